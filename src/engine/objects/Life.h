@@ -12,7 +12,7 @@ class Entity;
 struct Life {
     Entity* entity;
     int users = 0;
-    std::vector<std::function<void()>> endings;
+    std::vector<std::function<void()>> endings = {};
 
     static class LifeRef Begin(Entity* entity);
 };
