@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/data/Enum.h"
+#include "engine/data/Geometry.h"
 #include "engine/data/Record.h"
 #include "engine/objects/Ref.h"
 
@@ -31,6 +32,8 @@ enum class ValueKind {
     Text,      // std::string, UTF-8
     Date,      // DateTime
     Enum,      // any ENUM
+    Vector,    // Vector2: [x, y]
+    Colour,    // Color: "#RRGGBB" or "#RRGGBBAA"
     Struct,    // a described class held by value
     Shared,    // Shared<T>: a record, or an asset named by its resource path
     Reference, // Ref<T>: a component, an object or an interface
