@@ -8,7 +8,7 @@ namespace Engine {
 // objects, components and the game's long-lived services.
 class Entity {
 public:
-    Entity() : _life(Life::Begin(this)) {}
+    Entity() : _life(this) {}
     Entity(const Entity&) = delete;
     Entity& operator=(const Entity&) = delete;
     virtual ~Entity() { EndLife(); }

@@ -1,26 +1,23 @@
 #pragma once
 
-#include <functional>
 #include <utility>
-#include <vector>
 
 namespace Engine {
 
 class Entity;
+class LifeLink;
 
 // The part of an entity that outlives it, shared by all who refer to it. Main thread only.
 struct Life {
     Entity* entity;
     int users = 0;
-    std::vector<std::function<void()>> endings = {};
-
-    static class LifeRef Begin(Entity* entity);
+    LifeLink* links = nullptr;
 };
 
 class LifeRef {
 public:
     LifeRef() = default;
-    explicit LifeRef(Life* life) : _life(life) { Take(); }
+    explicit LifeRef(Entity* entity) : _life(new Life{entity}) { Take(); }
     LifeRef(const LifeRef& other) : _life(other._life) { Take(); }
     LifeRef(LifeRef&& other) noexcept : _life(std::exchange(other._life, nullptr)) {}
     LifeRef& operator=(LifeRef other) noexcept {
@@ -35,21 +32,11 @@ public:
     bool Known() const { return _life; }
     bool operator==(const LifeRef& other) const { return _life == other._life; }
 
-    // Runs when the entity goes; at once when it is gone already.
-    void AtEnd(std::function<void()> ending) const {
-        if (Get())
-            _life->endings.push_back(std::move(ending));
-        else
-            ending();
-    }
-
-    void End() {
-        if (!Get()) return;
-        _life->entity = nullptr;
-        for (auto& ending : std::exchange(_life->endings, {})) ending();
-    }
+    // From here on the entity reads absent, and what is linked to it ends.
+    void End();
 
 private:
+    friend class LifeLink;
     void Take() {
         if (_life) ++_life->users;
     }
@@ -57,6 +44,25 @@ private:
     Life* _life = nullptr;
 };
 
-inline LifeRef Life::Begin(Entity* entity) { return LifeRef(new Life{entity}); }
+// Something that must not outlast an entity, such as its tasks.
+class LifeLink {
+public:
+    LifeLink() = default;
+    LifeLink(const LifeLink&) = delete;
+    LifeLink& operator=(const LifeLink&) = delete;
+    virtual ~LifeLink() { Unlink(); }
+
+    void LinkTo(const LifeRef& life);
+    void Unlink();
+    static LifeLink* First(const LifeRef& life) { return life._life ? life._life->links : nullptr; }
+    LifeLink* Next() const { return _next; }
+
+    virtual void OnLifeEnd() = 0;
+
+private:
+    LifeRef _life;
+    LifeLink* _previous = nullptr;
+    LifeLink* _next = nullptr;
+};
 
 } // namespace Engine

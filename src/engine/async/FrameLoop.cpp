@@ -1,0 +1,19 @@
+#include "engine/async/FrameLoop.h"
+
+#include "engine/async/Clock.h"
+#include "engine/async/Guard.h"
+#include "engine/objects/App.h"
+
+namespace Engine {
+
+void FrameLoop::Add(Phase phase, std::function<void()> step) {
+    _steps[static_cast<int>(phase)].push_back(std::move(step));
+}
+
+void FrameLoop::Step(double seconds) {
+    Part<Clock>().Advance(seconds);
+    for (auto& phase : _steps)
+        for (std::size_t i = 0; i < phase.size(); ++i) Guarded("frame", phase[i]);
+}
+
+} // namespace Engine

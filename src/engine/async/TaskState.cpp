@@ -1,0 +1,77 @@
+#include "engine/async/TaskState.h"
+
+#include "engine/async/Guard.h"
+#include "engine/async/Scheduler.h"
+
+#include <fmt/format.h>
+
+namespace Engine {
+
+TaskState::~TaskState() {
+    if (_frame) Drop();
+}
+
+void TaskState::Begin(std::coroutine_handle<> frame, const LifeRef& owner, std::source_location place,
+                      bool routine) {
+    _frame = frame;
+    _place = place;
+    _routine = routine;
+    _running = true;
+    if (owner.Known()) LinkTo(owner);
+}
+
+std::shared_ptr<TaskState> TaskState::Suspend() {
+    _running = false;
+    if (_dropOnSuspend) Scheduler::Soon([state = shared_from_this()] { state->Drop(); });
+    return shared_from_this();
+}
+
+void TaskState::Resume() {
+    if (!_frame || _running) return;
+    auto keep = shared_from_this();
+    _running = true;
+    _frame.resume();
+}
+
+void TaskState::Finish() {
+    _frame = nullptr;
+    _running = false;
+    _finished = true;
+    Unlink();
+    auto waiters = std::exchange(_waiters, {});
+    if (_error && waiters.empty())
+        Guarded(fmt::format("{}:{} {}", _place.file_name(), _place.line(), _place.function_name()),
+                [&] { std::rethrow_exception(_error); });
+    for (auto& waiter : waiters) waiter->Resume();
+}
+
+void TaskState::Fail(std::exception_ptr error) { _error = std::move(error); }
+
+void TaskState::Drop() {
+    if (_finished) return;
+    if (_running) {
+        _dropOnSuspend = true;
+        return;
+    }
+    _finished = true;
+    _error = std::make_exception_ptr(TaskDropped());
+    Unlink();
+    if (auto frame = std::exchange(_frame, nullptr)) frame.destroy();
+    for (auto& waiter : std::exchange(_waiters, {})) Scheduler::Soon([waiter] { waiter->Resume(); });
+}
+
+void TaskState::RethrowFailure() const {
+    if (_error) std::rethrow_exception(_error);
+}
+
+void StopRoutines(const LifeRef& owner) {
+    for (LifeLink* link = LifeLink::First(owner); link;) {
+        auto* state = dynamic_cast<TaskState*>(link);
+        link = link->Next();
+        if (!state || !state->IsRoutine()) continue;
+        state->Drop();
+        link = LifeLink::First(owner); // dropping one may have ended others
+    }
+}
+
+} // namespace Engine
