@@ -14,10 +14,10 @@ public:
     Scheduler();
 
     struct Wait {
-        std::shared_ptr<TaskState> task;
+        std::shared_ptr<TaskState> task = {};
         double time = 0; // scaled or real, see `real`
         bool real = false;
-        std::function<bool()> condition; // in place of a time
+        std::function<bool()> condition = {}; // in place of a time
         bool Over() const;
     };
     static void Add(Wait wait);

@@ -13,7 +13,7 @@ template <class T> struct TaskResult : TaskState {
 };
 template <> struct TaskResult<void> : TaskState {};
 
-template <class T, bool IsRoutine> class TaskPromise;
+template <class T, bool IsRoutine, class First = void> class TaskPromise;
 
 // Work that goes on over several frames: a coroutine that runs at once up to its first real wait.
 // A method's task belongs to its entity and is dropped with it. Awaiting gives the result, or
@@ -75,7 +75,7 @@ protected:
     TaskResult<void>* _result = nullptr;
 };
 
-template <class T, bool IsRoutine> class TaskPromise : public TaskReturn<T> {
+template <class T, bool IsRoutine, class First> class TaskPromise : public TaskReturn<T> {
 public:
     TaskPromise() = default;
     template <class Self, class... Rest> explicit TaskPromise(Self& self, Rest&...) {
@@ -101,7 +101,16 @@ public:
         };
         return End{};
     }
-    void unhandled_exception() { this->_result->Fail(std::current_exception()); }
+    void unhandled_exception() {
+        // The caller's variables may be gone when a task goes on, so it must hold its own copies. Only
+        // the entity it belongs to may come as a reference, and a lambda that captures nothing.
+        // Checked here, where the type of a lambda is complete.
+        using Plain = std::remove_cvref_t<First>;
+        static_assert(!std::is_reference_v<First> || std::is_base_of_v<Entity, Plain> ||
+                          std::is_empty_v<Plain>,
+                      "A task cannot take references, nor belong to what is no entity");
+        this->_result->Fail(std::current_exception());
+    }
 
     TaskState& State() { return *this->_result; }
 
@@ -130,23 +139,13 @@ inline Task<> All(std::vector<Task<>> tasks) {
     for (auto& task : tasks) co_await task;
 }
 
-namespace Detail {
-// The caller's variables may be gone when a task goes on, so it must hold its own copies.
-// Only the entity it belongs to may come as a reference, and a lambda that captures nothing.
-template <class First, class... Rest> constexpr bool MayStartTask() {
-    using Plain = std::remove_cvref_t<First>;
-    return (!std::is_reference_v<Rest> && ...) &&
-           (!std::is_reference_v<First> || std::is_base_of_v<Entity, Plain> || std::is_empty_v<Plain>);
-}
-} // namespace Detail
-
 } // namespace Engine
 
 template <class T, class First, class... Rest> struct std::coroutine_traits<Engine::Task<T>, First, Rest...> {
-    static_assert(Engine::Detail::MayStartTask<First, Rest...>(), "A task cannot take references");
-    using promise_type = typename Engine::Task<T>::promise_type;
+    static_assert((!std::is_reference_v<Rest> && ...), "A task cannot take references");
+    using promise_type = Engine::TaskPromise<T, false, First>;
 };
 template <class First, class... Rest> struct std::coroutine_traits<Engine::Routine, First, Rest...> {
-    static_assert(Engine::Detail::MayStartTask<First, Rest...>(), "A routine cannot take references");
-    using promise_type = Engine::Routine::promise_type;
+    static_assert((!std::is_reference_v<Rest> && ...), "A routine cannot take references");
+    using promise_type = Engine::TaskPromise<void, true, First>;
 };

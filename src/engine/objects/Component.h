@@ -39,11 +39,17 @@ protected:
 private:
     friend class Object;
     friend class World;
+    friend class Copier;
+
+    void Call(void (Component::*hook)());
+    void Call(void (Component::*hook)(bool), bool value);
+    void Create();
+    void Enable();
+    void Disable();
 
     Object* _host = nullptr;
-    bool _enabled = true;
-    bool _created = false, _started = false, _running = false;
-    bool _wantsFrames = true; // until it turns out that OnFrame is not overridden
+    int _frameSlot = -1; // in the world's list of those who get frames
+    bool _enabled = true, _created = false, _started = false, _running = false;
 };
 
 } // namespace Engine

@@ -2,14 +2,18 @@
 
 namespace Engine {
 
-void LifeRef::End() {
-    if (!Get()) return;
+void LifeRef::EndLinks() const {
     LifeRef keep = *this;
-    keep._life->entity = nullptr;
     while (LifeLink* link = keep._life->links) {
         link->Unlink();
         link->OnLifeEnd();
     }
+}
+
+void LifeRef::End() {
+    if (!Get()) return;
+    _life->entity = nullptr;
+    EndLinks();
 }
 
 void LifeLink::LinkTo(const LifeRef& life) {

@@ -32,7 +32,9 @@ public:
     bool Known() const { return _life; }
     bool operator==(const LifeRef& other) const { return _life == other._life; }
 
-    // From here on the entity reads absent, and what is linked to it ends.
+    // What is linked to the entity ends, while the entity is still present.
+    void EndLinks() const;
+    // From here on the entity reads absent, and what is linked to it has ended.
     void End();
 
 private:

@@ -86,19 +86,24 @@ public:
 private:
     friend class World;
     friend class Component;
+    friend class Copier;
     explicit Object(std::string name) : _name(std::move(name)) {}
 
-    void UpdateActive(bool parentActive);
-    void Activate();
-    void Deactivate();
-    std::unique_ptr<Object> Detach();
+    void UpdateActive();
+    void CreateDown();
+    void EnableDown();
+    void DisableDown();
+    void DestroyDown();
+    void EndTasksDown();
+    void EndLivesDown();
+    std::vector<std::unique_ptr<Object>>& Siblings();
+    void Attach(std::unique_ptr<Object> child);
 
     std::string _name;
     Object* _parent = nullptr;
     std::vector<std::unique_ptr<Object>> _children;
     std::vector<std::unique_ptr<Component>> _components;
     bool _activeSelf = true, _activeInScene = false;
-    bool _destroyed = false;
 };
 
 template <class T> Ref<T> Component::Get() const { return _host->Get<T>(); }

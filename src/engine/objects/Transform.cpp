@@ -2,6 +2,17 @@
 
 namespace Engine {
 
+void Transform::CopyPlace(const Transform& other) {
+    _anchorMin = other._anchorMin;
+    _anchorMax = other._anchorMax;
+    _pivot = other._pivot;
+    _position = other._position;
+    _size = other._size;
+    _scale = other._scale;
+    _rotation = other._rotation;
+    _isRect = other._isRect;
+}
+
 Vector2 Transform::Size() const {
     if (!_isRect) return {};
     Vector2 spanned = _anchorMax - _anchorMin;

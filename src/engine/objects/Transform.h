@@ -45,6 +45,8 @@ public:
     Vector2 ToLocal(Vector2 world) const; // the origin when a scale is zero
 
 protected:
+    void CopyPlace(const Transform& other);
+
     Transform* _parentTransform = nullptr;
 
 private:

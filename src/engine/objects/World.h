@@ -1,22 +1,24 @@
 #pragma once
 
 #include "engine/async/Task.h"
+#include "engine/objects/App.h"
 #include "engine/objects/Object.h"
+
+#include <functional>
 
 namespace Engine {
 
-// All objects of the run: the current scene, what outlives scenes, and the templates, which are
-// never active. The roots are those of the scene first, then those that outlive it.
+// All objects of the run: the scene, what outlives scenes, and templates, which are never active.
 class World {
 public:
     World();
     ~World();
 
-    // A scene is a template under "scenes/"; its objects become roots. The old scene's objects go.
+    // A scene is a template under "scenes/". It comes at the end of the frame, once the old one is gone.
     static void LoadScene(std::string name);
-    // Reads in the background; the scene changes when `allow` is finished. Progress runs from 0 to 1.
-    class Loading {
-    public:
+
+    // Reads the scene ahead; it comes when `allow` is finished. Progress runs from 0 to 1.
+    struct Loading {
         float progress = 0;
         Completion<> allow;
         Completion<> done;
@@ -24,9 +26,10 @@ public:
     static std::shared_ptr<Loading> LoadSceneInBackground(std::string name);
     static const std::string& SceneName();
 
-    static std::vector<Ref<Object>> Roots();
+    // The scene, then what outlives it, in order of age.
+    static const std::vector<std::unique_ptr<Object>>& Roots();
 
-    // The first of all loaded objects, in tree order, inactive ones included; templates are not.
+    // In tree order, inactive ones included; templates are not.
     template <class T> static Ref<T> Find() {
         for (const auto& root : Roots())
             if (auto found = root->template GetDown<T>()) return found;
@@ -39,14 +42,41 @@ public:
     }
     static Ref<Object> FindObject(std::string_view nameOrPath);
 
-    // Tells every component, inactive ones left out.
     static void TellFocus(bool focused);
     static void TellPause(bool paused);
     static void TellQuit();
 
+    // Takes a template that a file was read into.
+    static Ref<Object> AddTemplate(std::unique_ptr<Object> object);
+
 private:
     friend class Object;
     friend class Component;
+
+    void Adopt(std::unique_ptr<Object> object, Object* parent, const std::function<void()>& placed = {});
+    void Keep(Object& object);
+    void Destroy(Ref<Entity> entity);
+    bool IsTemplate(const Object& root) const;
+    std::vector<std::unique_ptr<Object>>& RootsWith(const Object& root);
+
+    void AddFrames(Component& component);
+    void RemoveFrames(Component& component);
+    void StepStart();
+    void StepFrame();
+    void StepDestruction();
+    void DestroyNow(Object& object);
+    void DestroyNow(Component& component);
+    void ChangeScene();
+
+    std::vector<std::unique_ptr<Object>> _roots, _templates;
+    Ref<Object> _scene;
+    std::string _sceneName, _nextScene;
+    std::shared_ptr<Loading> _loading;
+
+    std::vector<Component*> _starting, _frames; // gaps are null
+    std::vector<Ref<Entity>> _destroyed;
+    std::vector<std::unique_ptr<Object>> _gone;
+    std::vector<std::unique_ptr<Component>> _goneComponents;
 };
 
 } // namespace Engine

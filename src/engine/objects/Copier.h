@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/objects/Object.h"
+
+#include <unordered_map>
+
+namespace Engine {
+
+struct ValueType;
+
+// Copies a subtree: places, components and their described fields. References that point inside
+// the original lead to the copies; records and assets are shared.
+class Copier {
+public:
+    std::unique_ptr<Object> Copy(const Object& original);
+
+private:
+    std::unique_ptr<Object> CopyObject(const Object& original);
+    void Remap(const TypeInfo& type, void* owner);
+    void RemapValue(const ValueType& type, void* value);
+
+    std::unordered_map<const Entity*, Entity*> _copies;
+    std::vector<Component*> _components;
+};
+
+} // namespace Engine
