@@ -2,6 +2,8 @@
 
 #include "engine/objects/Life.h"
 
+#include <memory>
+
 namespace Engine {
 
 // Whatever references can point at, and tasks and event handlers can belong to:
@@ -22,5 +24,17 @@ protected:
 private:
     LifeRef _life;
 };
+
+// Owner of an entity that is no component, such as a service: its tasks end while it is still whole.
+struct EndsTasksFirst {
+    void operator()(Entity* entity) const {
+        entity->Lifetime().EndLinks();
+        delete entity;
+    }
+};
+template <class T> using Owned = std::unique_ptr<T, EndsTasksFirst>;
+template <class T, class... Args> Owned<T> MakeOwned(Args&&... args) {
+    return Owned<T>(new T(std::forward<Args>(args)...));
+}
 
 } // namespace Engine

@@ -1,8 +1,8 @@
+#include "engine/async/Task.h"
+#include "engine/TestRun.h"
 #include "engine/async/AtExit.h"
 #include "engine/async/Observed.h"
 #include "engine/async/Scheduler.h"
-#include "engine/async/Task.h"
-#include "engine/TestRun.h"
 
 #include <gtest/gtest.h>
 
@@ -61,7 +61,7 @@ TEST(Task, RunsAtOnceUpToItsFirstWaitAndGivesItsResult) {
 TEST(Task, IsDroppedWithItsEntityAndWhoeverAwaitsItGoesOn) {
     TestRun run;
     Lines log;
-    auto flow = std::make_unique<Flow>(&log);
+    auto flow = MakeOwned<Flow>(&log);
     Await(flow->Count(1), &log);
     flow.reset();
     EXPECT_EQ(log, (Lines{"begin", "end"}));
@@ -99,9 +99,12 @@ TEST(Task, WaitsOfAFrameEndInTheOrderInWhichTheyBegan) {
     TestRun run;
     std::string order;
     auto wait = [](std::string* out, char name, int kind) -> Task<> {
-        if (kind == 0) co_await EndOfFrame();
-        else if (kind == 1) co_await NextFrame();
-        else co_await Seconds(0.001);
+        if (kind == 0)
+            co_await EndOfFrame();
+        else if (kind == 1)
+            co_await NextFrame();
+        else
+            co_await Seconds(0.001);
         *out += name;
     };
     wait(&order, 'a', 0);

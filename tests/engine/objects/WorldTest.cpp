@@ -1,6 +1,6 @@
-#include "engine/async/Scheduler.h"
 #include "engine/objects/World.h"
 #include "engine/TestRun.h"
+#include "engine/async/Scheduler.h"
 
 #include <gtest/gtest.h>
 
