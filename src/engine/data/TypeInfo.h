@@ -2,7 +2,6 @@
 
 #include "engine/data/ValueType.h"
 
-#include <any>
 #include <functional>
 #include <string>
 #include <string_view>

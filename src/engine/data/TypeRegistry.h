@@ -7,6 +7,8 @@
 
 namespace Engine {
 
+std::string ReadableName(const std::type_info& type); // without its namespaces
+
 // Fills the table of one type; given to its static Describe, which lists stored names and members:
 //     void GameScreen::Describe(TypeBuilder& type) {
 //         type.Base<GUIScreen>().Field("_levelText", &GameScreen::_levelText);

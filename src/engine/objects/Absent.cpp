@@ -1,0 +1,11 @@
+#include "engine/objects/Absent.h"
+
+#include "engine/data/TypeRegistry.h"
+
+namespace Engine {
+
+void ThrowAbsent(const std::type_info& type) {
+    throw AbsentReference("Use of an absent reference to " + ReadableName(type));
+}
+
+} // namespace Engine
