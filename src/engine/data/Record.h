@@ -36,6 +36,7 @@ public:
     }
 
     Record* GetRecord() const { return _record; }
+    bool IsOnlyOwner() const { return _record && _record->_owners == 1; }
 
 private:
     void Take() {

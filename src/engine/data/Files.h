@@ -1,0 +1,33 @@
+#pragma once
+
+#include <initializer_list>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Engine {
+
+// Shipped content and downloaded bundles, read only: folders and zip files laid over each other.
+// Letter case does not count in paths.
+class Files {
+public:
+    Files();
+    ~Files();
+
+    // Later ones hide files of the same path in earlier ones. False, with a line logged, when it is none.
+    static bool Mount(const std::string& folderOrZip);
+    static void Unmount(const std::string& folderOrZip);
+
+    // The file that a resource path names with one of the endings; empty when there is none.
+    static std::string Find(std::string_view path, std::initializer_list<std::string_view> endings = {""});
+    static std::string Read(std::string_view file); // throws DataError
+    static std::vector<std::string> List(std::string_view folder);
+
+private:
+    void Index(const std::string& folder);
+
+    std::map<std::string, std::string, std::less<>> _files; // lower case to real path
+};
+
+} // namespace Engine

@@ -1,0 +1,131 @@
+#include "engine/data/JsonWriter.h"
+
+#include "engine/data/DateTime.h"
+#include "engine/data/Letters.h"
+
+#include <fmt/format.h>
+
+#include <cmath>
+
+namespace Engine {
+
+namespace {
+
+template <class T> const T& As(const void* value) { return *static_cast<const T*>(value); }
+
+void AppendNumber(std::string& out, double number, auto shortest) {
+    // JSON has no word for what is no number.
+    if (std::isfinite(number))
+        fmt::format_to(std::back_inserter(out), "{}", shortest);
+    else
+        out += '0';
+}
+
+std::string ColorText(Color color) {
+    auto channel = [](float value) {
+        return static_cast<int>(std::lround(std::clamp(value, 0.0f, 1.0f) * 255));
+    };
+    return fmt::format("\"#{:02X}{:02X}{:02X}{:02X}\"", channel(color.r), channel(color.g), channel(color.b),
+                       channel(color.a));
+}
+
+void AppendFields(std::string& out, const TypeInfo& type, const void* object);
+
+void AppendValue(std::string& out, const ValueType& type, const void* value) {
+    auto append = [&](auto number) { fmt::format_to(std::back_inserter(out), "{}", number); };
+    switch (type.kind) {
+    case ValueKind::Bool:
+        out += As<bool>(value) ? "true" : "false";
+        break;
+    case ValueKind::Int:
+    case ValueKind::Enum:
+        append(As<std::int32_t>(value));
+        break;
+    case ValueKind::Long:
+        append(As<std::int64_t>(value));
+        break;
+    case ValueKind::Float:
+        AppendNumber(out, As<float>(value), As<float>(value));
+        break;
+    case ValueKind::Double:
+        AppendNumber(out, As<double>(value), As<double>(value));
+        break;
+    case ValueKind::Char:
+        append(static_cast<int>(As<char16_t>(value)));
+        break;
+    case ValueKind::Text:
+        AppendJsonText(out, As<std::string>(value));
+        break;
+    case ValueKind::Date:
+        append(As<DateTime>(value).ToBinary());
+        break;
+    case ValueKind::Vector:
+        out += fmt::format("[{},{}]", As<Vector2>(value).x, As<Vector2>(value).y);
+        break;
+    case ValueKind::Colour:
+        out += ColorText(As<Color>(value));
+        break;
+    case ValueKind::Struct:
+        AppendFields(out, type.type(), value);
+        break;
+    case ValueKind::Shared:
+        if (Record* record = As<AnyShared>(value).GetRecord())
+            AppendFields(out, TypeRegistry::Instance().Of(*record), record);
+        else
+            out += "null";
+        break;
+    case ValueKind::Reference:
+        out += "null";
+        break;
+    case ValueKind::List:
+    case ValueKind::Array:
+        out += '[';
+        for (std::size_t i = 0; i < type.count(value); ++i) {
+            if (i) out += ',';
+            AppendValue(out, *type.element, type.at(const_cast<void*>(value), i));
+        }
+        out += ']';
+    }
+}
+
+bool AppendOwnAndBase(std::string& out, const TypeInfo& type, const void* object, bool first) {
+    if (type.base) first = AppendOwnAndBase(out, *type.base, object, first);
+    for (const FieldInfo& field : type.fields) {
+        if (!std::exchange(first, false)) out += ',';
+        AppendJsonText(out, field.name);
+        out += ':';
+        AppendValue(out, *field.type, field.In(object));
+    }
+    return first;
+}
+
+void AppendFields(std::string& out, const TypeInfo& type, const void* object) {
+    out += '{';
+    AppendOwnAndBase(out, type, object, true);
+    out += '}';
+}
+
+} // namespace
+
+void AppendJsonText(std::string& out, std::string_view text) {
+    out += '"';
+    for (char c : text) {
+        if (c == '"' || c == '\\')
+            out += '\\', out += c;
+        else if (static_cast<unsigned char>(c) >= 0x20)
+            out += c;
+        else if (c == '\n')
+            out += "\\n";
+        else
+            fmt::format_to(std::back_inserter(out), "\\u{:04x}", static_cast<int>(c));
+    }
+    out += '"';
+}
+
+std::string WriteJson(const TypeInfo& type, const void* object) {
+    std::string out;
+    AppendFields(out, type, object);
+    return out;
+}
+
+} // namespace Engine

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/data/TypeRegistry.h"
+
+#include <functional>
+#include <map>
+#include <string>
+#include <string_view>
+#include <utility>
+
+namespace Engine {
+
+// Assets and configuration objects by resource path; the same path gives the same object.
+// A type without a loader of its own is read from a file such as { "BalanceConfig": { ... } }.
+class Resources {
+public:
+    // Absent when it is missing or malformed, which is logged once.
+    template <class T> static Shared<T> Load(std::string_view path) {
+        return Shared<T>(static_cast<T*>(Load(TypeOf<T>(), path).GetRecord()));
+    }
+    static AnyShared Load(const TypeInfo& type, std::string_view path);
+
+    // The loader may throw; what it throws is logged with the path.
+    template <class T> static void AddLoader(std::function<Shared<T>(const std::string& path)> loader) {
+        SetLoader(TypeOf<T>(), [loader](const std::string& path) -> AnyShared { return loader(path); });
+    }
+
+    // Lets go of what nobody else holds, such as pictures of a scene that is gone.
+    static void ReleaseUnused();
+
+private:
+    using Loader = std::function<AnyShared(const std::string& path)>;
+    static void SetLoader(const TypeInfo& type, Loader loader);
+    AnyShared LoadRecord(const TypeInfo& type, const std::string& path) const;
+
+    std::map<const TypeInfo*, Loader> _loaders;
+    std::map<std::pair<const TypeInfo*, std::string>, AnyShared, std::less<>> _loaded;
+};
+
+} // namespace Engine
