@@ -94,6 +94,10 @@ template <class T> constexpr ValueKind KindOf() {
         return ValueKind::Text;
     else if constexpr (std::is_same_v<T, DateTime>)
         return ValueKind::Date;
+    else if constexpr (std::is_same_v<T, Vector2>)
+        return ValueKind::Vector;
+    else if constexpr (std::is_same_v<T, Color>)
+        return ValueKind::Colour;
     else if constexpr (std::is_enum_v<T>)
         return ValueKind::Enum;
     else if constexpr (IsShared<T>::value)

@@ -11,8 +11,14 @@ std::unique_ptr<Object> Copier::Copy(const Object& original) {
     return copy;
 }
 
+std::unique_ptr<Object> Copier::New(std::string name) {
+    return std::unique_ptr<Object>(new Object(std::move(name)));
+}
+
+void Copier::Attach(Object& parent, std::unique_ptr<Object> child) { parent.Attach(std::move(child)); }
+
 std::unique_ptr<Object> Copier::CopyObject(const Object& original) {
-    auto copy = std::unique_ptr<Object>(new Object(original._name));
+    auto copy = New(original._name);
     copy->_activeSelf = original._activeSelf;
     copy->CopyPlace(original);
     _copies[&original] = copy.get();

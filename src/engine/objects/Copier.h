@@ -14,6 +14,10 @@ class Copier {
 public:
     std::unique_ptr<Object> Copy(const Object& original);
 
+    // For objects that are built outside the scene.
+    static std::unique_ptr<Object> New(std::string name);
+    static void Attach(Object& parent, std::unique_ptr<Object> child);
+
 private:
     std::unique_ptr<Object> CopyObject(const Object& original);
     void Remap(const TypeInfo& type, void* owner);

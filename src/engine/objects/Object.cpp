@@ -34,7 +34,7 @@ void Object::SetActive(bool active) {
 }
 
 void Object::UpdateActive() {
-    bool active = _activeSelf && (_parent ? _parent->_activeInScene : !Part<World>().IsTemplate(*this));
+    bool active = _activeSelf && (_parent ? _parent->_activeInScene : Part<World>().IsRoot(*this));
     if (active == _activeInScene) return;
     if (!active) return DisableDown();
     CreateDown();

@@ -27,12 +27,12 @@ const std::vector<std::unique_ptr<Object>>& World::Roots() { return Part<World>(
 
 const std::string& World::SceneName() { return Part<World>()._sceneName; }
 
-bool World::IsTemplate(const Object& root) const {
-    return std::ranges::any_of(_templates, [&](const auto& one) { return one.get() == &root; });
+bool World::IsRoot(const Object& object) const {
+    return std::ranges::any_of(_roots, [&](const auto& one) { return one.get() == &object; });
 }
 
 std::vector<std::unique_ptr<Object>>& World::RootsWith(const Object& root) {
-    return IsTemplate(root) ? _templates : _roots;
+    return IsRoot(root) ? _roots : _templates;
 }
 
 void World::Adopt(std::unique_ptr<Object> object, Object* parent, const std::function<void()>& placed) {

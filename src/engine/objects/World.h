@@ -56,7 +56,7 @@ private:
     void Adopt(std::unique_ptr<Object> object, Object* parent, const std::function<void()>& placed = {});
     void Keep(Object& object);
     void Destroy(Ref<Entity> entity);
-    bool IsTemplate(const Object& root) const;
+    bool IsRoot(const Object& object) const; // of a scene or outliving it, no template
     std::vector<std::unique_ptr<Object>>& RootsWith(const Object& root);
 
     void AddFrames(Component& component);

@@ -1,0 +1,7 @@
+#include "core/GameTypes.h"
+
+namespace Quillmere {
+
+void RegisterGameTypes(TypeRegistry&) {}
+
+} // namespace Quillmere
