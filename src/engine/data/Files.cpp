@@ -13,8 +13,6 @@ namespace Engine {
 
 namespace {
 
-constexpr PHYSFS_sint64 LargestFile = 256 << 20;
-
 std::string LowerCase(std::string_view path) {
     std::string lower(path);
     std::ranges::transform(lower, lower.begin(), [](char c) { return c >= 'A' && c <= 'Z' ? c + 32 : c; });
@@ -73,14 +71,16 @@ std::string Files::Find(std::string_view path, std::initializer_list<std::string
     return {};
 }
 
-std::string Files::Read(std::string_view file) {
+std::string Files::Read(std::string_view file, std::size_t most) {
     std::string path = Find(file);
     if (path.empty()) throw DataError(std::string(file) + ": no such file");
     std::unique_ptr<PHYSFS_File, int (*)(PHYSFS_File*)> open(PHYSFS_openRead(path.c_str()), PHYSFS_close);
     PHYSFS_sint64 length = open ? PHYSFS_fileLength(open.get()) : -1;
-    if (length < 0 || length > LargestFile) throw DataError(path + ": " + (open ? "too large" : Reason()));
-    std::string content(static_cast<std::size_t>(length), '\0');
-    if (PHYSFS_readBytes(open.get(), content.data(), content.size()) != length)
+    if (length < 0 || static_cast<std::size_t>(length) > LargestFile)
+        throw DataError(path + ": " + (open ? "too large" : Reason()));
+    std::string content(std::min(static_cast<std::size_t>(length), most), '\0');
+    if (PHYSFS_readBytes(open.get(), content.data(), content.size()) !=
+        static_cast<PHYSFS_sint64>(content.size()))
         throw DataError(path + ": " + Reason());
     return content;
 }

@@ -12,6 +12,8 @@ namespace Engine {
 // Letter case does not count in paths.
 class Files {
 public:
+    static constexpr std::size_t LargestFile = 256 << 20;
+
     Files();
     ~Files();
 
@@ -21,7 +23,8 @@ public:
 
     // The file that a resource path names with one of the endings; empty when there is none.
     static std::string Find(std::string_view path, std::initializer_list<std::string_view> endings = {""});
-    static std::string Read(std::string_view file); // throws DataError
+    // Whole, or its beginning. Throws DataError.
+    static std::string Read(std::string_view file, std::size_t most = LargestFile);
     static std::vector<std::string> List(std::string_view folder);
 
 private:

@@ -11,6 +11,8 @@ namespace Engine {
 // Main thread only, as the count of its owners is.
 class Record {
 public:
+    static void Describe(class TypeBuilder&) {}
+
     Record() = default;
     Record(const Record&) {}
     Record& operator=(const Record&) { return *this; }

@@ -1,0 +1,306 @@
+#include "engine/animation/Animator.h"
+
+#include "engine/async/Clock.h"
+#include "engine/async/FrameLoop.h"
+#include "engine/async/Guard.h"
+#include "engine/data/DataError.h"
+#include "engine/data/Log.h"
+#include "engine/objects/App.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Engine {
+
+// Steps all animators, in the order in which they were switched on.
+class Animators {
+public:
+    Animators() {
+        Part<FrameLoop>().Add(Phase::Clips, [this] {
+            std::size_t present = running.size();
+            for (std::size_t i = 0; i < present; ++i)
+                if (auto* one = running[i].Find())
+                    one->Step((one->real ? Clock::RealDelta() : Clock::Delta()) * one->speed);
+            std::erase(running, nullptr);
+        });
+    }
+    std::vector<Ref<Animator>> running;
+};
+
+namespace {
+
+constexpr std::string_view OwnFields[] = {"position.x", "position.y", "scale",  "scale.x", "scale.y",
+                                          "rotation",   "size.x",     "size.y", "active"};
+
+int ChannelOf(ValueKind kind, std::string_view name) {
+    constexpr std::string_view axes = "xy", colours = "rgba";
+    if (name.empty()) return kind == ValueKind::Vector ? -1 : 0;
+    auto place = (kind == ValueKind::Colour ? colours : axes).find(name[0]);
+    return place == axes.npos ? 0 : static_cast<int>(place);
+}
+
+} // namespace
+
+void Animator::Describe(TypeBuilder& type) {
+    type.Base<Component>()
+        .Field("controller", &Animator::controller)
+        .Field("speed", &Animator::speed)
+        .Field("real", &Animator::real);
+}
+
+void Animator::CheckAwaitedEvents(Object& root) {
+    for (const auto& component : root.Components()) {
+        for (auto* type = &TypeRegistry::Instance().Of(*component); type; type = type->base)
+            for (const AwaitedEvent& awaited : type->awaits) {
+                auto animator = root.Get<Animator>();
+                auto* state =
+                    animator && animator->controller ? animator->controller->Find(awaited.state) : nullptr;
+                if (!state || std::ranges::find(state->events, awaited.method, &AnimatorEvent::call) ==
+                                  state->events.end())
+                    throw DataError(fmt::format("{}: {} waits for {}, which no clip calls in state \"{}\"",
+                                                root.Path(), type->name, awaited.method, awaited.state));
+            }
+    }
+    for (int i = 0; i < root.ChildCount(); ++i) CheckAwaitedEvents(*root.Child(i));
+}
+
+void Animator::OnEnable() {
+    if (!controller) return;
+    if (_layers.empty()) Bind();
+    _trigger.clear();
+    Part<Animators>().running.push_back(this);
+    for (Playing& playing : _layers) {
+        auto* entry = playing.layer->Find(playing.layer->entry);
+        Enter(playing, entry ? entry : playing.layer->states.empty() ? nullptr : &playing.layer->states[0]);
+    }
+}
+
+void Animator::OnDisable() { std::erase(Part<Animators>().running, this); }
+
+void Animator::Bind() {
+    std::size_t tracks = 0;
+    for (const auto& layer : controller->layers)
+        for (const auto& state : layer.states) tracks += state.tracks.size();
+    _bindings.reserve(tracks); // others point at them
+    for (const auto& layer : controller->layers) {
+        _layers.push_back({&layer});
+        for (const auto& state : layer.states)
+            for (const auto& track : state.tracks) {
+                try {
+                    _bindings.push_back(BindTrack(track));
+                } catch (const DataError& error) {
+                    Log::Error("{}: state \"{}\": {}", Host().Path(), state.name, error.what());
+                }
+            }
+    }
+}
+
+Animator::Binding Animator::BindTrack(const AnimatorTrack& track) const {
+    Binding binding{&track, track.path.empty() ? Ref<Object>(&Host()) : Host().Find(track.path)};
+    if (!binding.object) throw DataError("there is no object \"" + track.path + "\"");
+    std::string_view field = track.field;
+    if (std::ranges::find(OwnFields, field) != std::end(OwnFields)) {
+        binding.rest = Get(binding);
+        return binding;
+    }
+    auto dot = field.find('.');
+    std::string_view typeName = field.substr(0, dot);
+    field = dot == field.npos ? "" : field.substr(dot + 1);
+    for (const auto& component : binding.object->Components()) {
+        const TypeInfo& type = TypeRegistry::Instance().Of(*component);
+        const TypeInfo* named = TypeRegistry::Instance().Find(typeName);
+        if (!named || !type.Is(*named)) continue;
+        auto* info = type.FindField(field.substr(0, field.find('.')));
+        if (!info) break;
+        auto part = field.find('.');
+        binding.component = component.get();
+        binding.value = info->In(component.get());
+        binding.kind = info->type->kind;
+        binding.channel = ChannelOf(binding.kind, part == field.npos ? "" : field.substr(part + 1));
+        binding.rest = Get(binding);
+        return binding;
+    }
+    throw DataError("there is no field \"" + track.field + "\" on \"" + binding.object->Name() + "\"");
+}
+
+float Animator::Get(const Binding& binding) {
+    const Object& object = *binding.object;
+    if (!binding.component) {
+        std::string_view field = binding.track->field;
+        if (field == "position.x") return object.AnchoredPosition().x;
+        if (field == "position.y") return object.AnchoredPosition().y;
+        if (field == "scale" || field == "scale.x") return object.Scale().x;
+        if (field == "scale.y") return object.Scale().y;
+        if (field == "rotation") return object.Rotation();
+        if (field == "size.x") return object.SizeDelta().x;
+        if (field == "size.y") return object.SizeDelta().y;
+        return object.IsActive();
+    }
+    switch (binding.kind) {
+    case ValueKind::Bool:
+        return *static_cast<bool*>(binding.value);
+    case ValueKind::Int:
+    case ValueKind::Enum:
+        return static_cast<float>(*static_cast<std::int32_t*>(binding.value));
+    case ValueKind::Float:
+        return *static_cast<float*>(binding.value);
+    case ValueKind::Vector:
+    case ValueKind::Colour:
+        return static_cast<float*>(binding.value)[std::max(binding.channel, 0)];
+    default:
+        return 0;
+    }
+}
+
+void Animator::Set(const Binding& binding, float value) {
+    Object& object = *binding.object;
+    if (!binding.component) {
+        std::string_view field = binding.track->field;
+        Vector2 place = object.AnchoredPosition(), scale = object.Scale(), size = object.SizeDelta();
+        if (field == "position.x")
+            object.SetAnchoredPosition({value, place.y});
+        else if (field == "position.y")
+            object.SetAnchoredPosition({place.x, value});
+        else if (field == "scale")
+            object.SetScale(value);
+        else if (field == "scale.x")
+            object.SetScale({value, scale.y});
+        else if (field == "scale.y")
+            object.SetScale({scale.x, value});
+        else if (field == "rotation")
+            object.SetRotation(value);
+        else if (field == "size.x")
+            object.SetSizeDelta({value, size.y});
+        else if (field == "size.y")
+            object.SetSizeDelta({size.x, value});
+        else
+            object.SetActive(value > 0.5f);
+        return;
+    }
+    switch (binding.kind) {
+    case ValueKind::Bool:
+        *static_cast<bool*>(binding.value) = value > 0.5f;
+        break;
+    case ValueKind::Int:
+    case ValueKind::Enum:
+        *static_cast<std::int32_t*>(binding.value) = static_cast<int>(std::lround(value));
+        break;
+    case ValueKind::Float:
+        *static_cast<float*>(binding.value) = value;
+        break;
+    case ValueKind::Vector:
+        if (binding.channel < 0)
+            *static_cast<Vector2*>(binding.value) = {value, value};
+        else
+            static_cast<float*>(binding.value)[binding.channel] = value;
+        break;
+    case ValueKind::Colour:
+        static_cast<float*>(binding.value)[binding.channel] = value;
+        break;
+    default:
+        break;
+    }
+    binding.component->OnFieldsSet();
+}
+
+void Animator::Enter(Playing& playing, const AnimatorState* state) {
+    playing.state = state;
+    playing.time = 0;
+    playing.events = 0;
+    playing.tracks.clear();
+    if (!state) return;
+    for (Binding& binding : _bindings) {
+        bool own = binding.track >= state->tracks.data() &&
+                   binding.track < state->tracks.data() + state->tracks.size();
+        if (!own || !binding.object || (binding.value && !binding.component)) continue;
+        binding.start = Get(binding);
+        playing.tracks.push_back(&binding);
+    }
+    ApplyTracks(playing); // its events wait for the next step, outside the call that led here
+}
+
+void Animator::Play(std::string_view state) {
+    for (Playing& playing : _layers)
+        if (auto* found = playing.layer->Find(state)) return Enter(playing, found);
+    Log::Error("{}: there is no state \"{}\"", Host().Path(), state);
+}
+
+void Animator::SetTrigger(std::string_view trigger) { _trigger = trigger; }
+void Animator::SetBool(const std::string& flag, bool value) { _flags[flag] = value; }
+
+bool Animator::IsIn(std::string_view state) const {
+    return std::ranges::any_of(_layers,
+                               [&](const Playing& one) { return one.state && one.state->name == state; });
+}
+
+float Animator::ClipLength(std::string_view state) const {
+    auto* found = controller ? controller->Find(state) : nullptr;
+    return found ? found->Length() / speed : 0;
+}
+
+void Animator::Step(float seconds) {
+    for (std::size_t i = 0; i < _layers.size() && IsRunning(); ++i) {
+        Follow(_layers[i]);
+        StepLayer(_layers[i], seconds);
+    }
+    _trigger.clear();
+}
+
+void Animator::Follow(Playing& playing) {
+    for (const AnimatorTransition& way : playing.layer->transitions) {
+        if (!playing.state || (!way.from.empty() && way.from != playing.state->name)) continue;
+        if (way.to == playing.state->name && way.trigger.empty()) continue;
+        if (!way.trigger.empty() && way.trigger != _trigger) continue;
+        if (!way.flag.empty() && _flags[way.flag] != way.is) continue;
+        return Enter(playing, playing.layer->Find(way.to));
+    }
+}
+
+void Animator::ApplyTracks(const Playing& playing) {
+    float at = std::min(playing.time, playing.state->Length());
+    for (Binding* binding : playing.tracks) {
+        const auto& keys = binding->track->keys;
+        if (!binding->object || keys.empty()) continue;
+        float rest = binding->track->relative ? binding->rest : 0;
+        bool before = at < keys.front().time; // on the way from where it was
+        float progress = before ? Ease(keys.front().easing, at / keys.front().time) : 1;
+        Set(*binding,
+            before ? Lerp(binding->start, keys.front().value + rest, progress) : Curve::At(keys, at) + rest);
+    }
+}
+
+void Animator::StepLayer(Playing& playing, float seconds) {
+    const AnimatorState* state = playing.state;
+    if (!state) return;
+    float length = state->Length();
+    playing.time += seconds;
+    bool over = playing.time >= length - 1e-4f;
+    ApplyTracks(playing);
+    FireEvents(playing);
+    if (playing.state != state || !over) return; // an event may have led elsewhere
+    if (state->loop && length > 0) {
+        playing.time = std::fmod(playing.time, length);
+        playing.events = 0;
+    } else if (!state->next.empty()) {
+        Enter(playing, playing.layer->Find(state->next));
+    }
+}
+
+void Animator::FireEvents(Playing& playing) {
+    const AnimatorState* state = playing.state;
+    while (playing.state == state && playing.events < state->events.size() &&
+           state->events[playing.events].time <= playing.time + 1e-4f) {
+        const AnimatorEvent& event = state->events[playing.events++];
+        bool called = false;
+        for (std::size_t i = 0; i < Host().Components().size() && !called; ++i) {
+            Component& component = *Host().Components()[i];
+            auto* method = TypeRegistry::Instance().Of(component).FindMethod(event.call);
+            if (!method) continue;
+            called = true;
+            Guarded("clip event " + event.call, [&] { method->call(component); });
+        }
+        if (!called) Log::Error("{}: no component has a method \"{}\"", Host().Path(), event.call);
+    }
+}
+
+} // namespace Engine

@@ -1,0 +1,69 @@
+#pragma once
+
+#include "engine/animation/AnimatorController.h"
+#include "engine/objects/Object.h"
+
+#include <map>
+
+namespace Engine {
+
+// Plays the states of a controller on the objects below it. Its events drive the game's flow, so they
+// fire once each, also on long frames and without a screen. Each activation begins with the entry states.
+class Animator : public Component {
+public:
+    Shared<AnimatorController> controller;
+    float speed = 1;
+    bool real = false; // not scaled with game time
+
+    static void Describe(TypeBuilder& type);
+    // Throws when code on the object awaits an event that no clip of it fires.
+    static void CheckAwaitedEvents(Object& root);
+
+    void Play(std::string_view state); // from its beginning, in whichever layer has it
+    void SetTrigger(std::string_view trigger);
+    void SetBool(const std::string& flag, bool value);
+    bool IsIn(std::string_view state) const;
+    float ClipLength(std::string_view state) const; // 0 when there is none
+
+protected:
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    friend class Animators;
+
+    struct Binding {
+        const AnimatorTrack* track;
+        Ref<Object> object;
+        Ref<Component> component = {}; // absent for a field of the object itself
+        void* value = nullptr;         // in the component
+        ValueKind kind = ValueKind::Float;
+        int channel = 0; // of a vector or a colour; -1 is all of them
+        float rest = 0, start = 0;
+    };
+    struct Playing {
+        const AnimatorLayer* layer;
+        const AnimatorState* state = nullptr;
+        float time = 0;
+        std::size_t events = 0; // that have fired
+        std::vector<Binding*> tracks = {};
+    };
+
+    void Bind();
+    Binding BindTrack(const AnimatorTrack& track) const;
+    void Enter(Playing& playing, const AnimatorState* state);
+    void Step(float seconds);
+    void StepLayer(Playing& playing, float seconds);
+    void Follow(Playing& playing); // a transition, when one is open
+    static void ApplyTracks(const Playing& playing);
+    void FireEvents(Playing& playing);
+    static float Get(const Binding& binding);
+    static void Set(const Binding& binding, float value);
+
+    std::vector<Binding> _bindings;
+    std::vector<Playing> _layers;
+    std::map<std::string, bool, std::less<>> _flags;
+    std::string _trigger;
+};
+
+} // namespace Engine

@@ -1,0 +1,40 @@
+#include "engine/render/View.h"
+
+#include "engine/objects/App.h"
+#include "engine/objects/Transform.h"
+
+#include <algorithm>
+
+namespace Engine {
+
+void View::SetPixels(int width, int height) {
+    Part<View>()._pixels = {static_cast<float>(std::max(width, 1)), static_cast<float>(std::max(height, 1))};
+}
+
+Vector2 View::Pixels() { return Part<View>()._pixels; }
+
+float View::PixelsPerUnit() {
+    Vector2 pixels = Pixels();
+    return std::min(pixels.x / SafeArea.x, pixels.y / SafeArea.y);
+}
+
+Vector2 View::VisibleSize() { return Pixels() / PixelsPerUnit(); }
+
+Matrix View::WorldToScreen() {
+    float scale = PixelsPerUnit() * Transform::UnitsPerWorldUnit;
+    Vector2 middle = Pixels() / 2;
+    return {scale, 0, 0, -scale, middle.x, middle.y};
+}
+
+Vector2 View::ToScreen(Vector2 world) { return WorldToScreen().Apply(world); }
+Vector2 View::ToWorld(Vector2 screen) { return WorldToScreen().Inverse().Apply(screen); }
+
+void View::SetLayers(std::vector<std::string> layers) { Part<View>()._layers = std::move(layers); }
+
+int View::LayerIndex(std::string_view layer) {
+    const auto& layers = Part<View>()._layers;
+    auto found = std::ranges::find(layers, layer);
+    return found == layers.end() ? 0 : static_cast<int>(found - layers.begin());
+}
+
+} // namespace Engine

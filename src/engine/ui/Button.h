@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/async/Event.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/PointerEvents.h"
+
+namespace Engine {
+
+// Calls when it is tapped. It gives way a little under the finger and springs back.
+class Button : public Component,
+               public IPointerDown,
+               public IPointerUp,
+               public IPointerClick,
+               public IPointerHover {
+public:
+    Event<> clicked;
+    bool interactable = true;   // its picture is grey when it is not
+    float pressedScale = 0.94f; // 1 keeps it still
+
+    static void Describe(TypeBuilder& type);
+
+    bool CanClick() const; // interactable, with all groups above it
+    void Click();          // as a tap does
+
+    void OnPointerDown(const PointerEvent& event) override;
+    void OnPointerUp(const PointerEvent& event) override;
+    void OnPointerClick(const PointerEvent& event) override;
+    void OnPointerEnter(const PointerEvent& event) override;
+    void OnPointerExit(const PointerEvent& event) override;
+
+protected:
+    void OnFrame() override;
+    void OnDisable() override;
+
+private:
+    void ShowPress(float press);
+
+    bool _pressed = false, _over = false;
+    float _press = 0; // how far it has given way, from 0 to 1
+};
+
+} // namespace Engine

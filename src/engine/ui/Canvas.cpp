@@ -1,0 +1,22 @@
+#include "engine/ui/Canvas.h"
+
+#include "engine/render/View.h"
+
+namespace Engine {
+
+void Canvas::Describe(TypeBuilder& type) {
+    type.Base<Component>()
+        .Field("layer", &Canvas::layer)
+        .Field("order", &Canvas::order)
+        .Field("overrideSorting", &Canvas::overrideSorting)
+        .Field("fitsScreen", &Canvas::fitsScreen);
+}
+
+void Canvas::Fit() {
+    if (!fitsScreen) return;
+    Host().SetScale(1 / Transform::UnitsPerWorldUnit);
+    Host().SetSizeDelta(View::VisibleSize());
+    Host().SetAnchoredPosition({});
+}
+
+} // namespace Engine

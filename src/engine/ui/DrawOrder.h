@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/data/Geometry.h"
+#include "engine/objects/Object.h"
+
+#include <vector>
+
+namespace Engine {
+
+class Graphic;
+class Painter;
+
+// One graphic as it shows in this frame.
+struct Shown {
+    Graphic* graphic; // for the moment of the frame only
+    Matrix toWorld;
+    float alpha;
+    bool touches; // no group above it lets touches through
+    bool clipped;
+    Rect clip; // in pixels
+    std::int64_t key;
+
+    const Rect* Clip() const { return clipped ? &clip : nullptr; }
+};
+
+// All that shows, in drawing order. Drawing walks it forwards, touches backwards, so that what
+// lies on top is hit first.
+class DrawOrder {
+public:
+    static const std::vector<Shown>& Collect();
+    static void Draw(Painter& painter);
+
+private:
+    struct Context;
+    void Walk(const Object& object, const Context& context);
+
+    std::vector<Shown> _shown;
+};
+
+} // namespace Engine

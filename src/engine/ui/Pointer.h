@@ -1,0 +1,66 @@
+#pragma once
+
+#include "engine/objects/Object.h"
+#include "engine/ui/PointerEvents.h"
+
+#include <optional>
+#include <vector>
+
+namespace Engine {
+
+// Leads touches to the objects below them. The window, the driver and tests feed it; what they feed
+// takes effect in the next frame.
+class Pointer {
+public:
+    static constexpr float DragThreshold = 20; // canvas units that turn a click into a drag
+
+    enum class TouchPhase { Began, Moved, Stayed, Ended };
+    struct Touch {
+        int id;
+        TouchPhase phase;
+        Vector2 screen, moved;
+    };
+
+    Pointer();
+
+    static void Press(Vector2 screen, int touch = 0);
+    static void Move(Vector2 screen, int touch = 0);
+    static void Release(Vector2 screen, int touch = 0);
+
+    // Touches of this frame, for what looks at fingers rather than at objects.
+    static const std::vector<Touch>& Touches();
+    // The topmost object that a touch there would hit; absent when there is none.
+    static Ref<Object> Hit(Vector2 screen);
+
+private:
+    struct Input {
+        TouchPhase phase;
+        Vector2 screen;
+        int touch;
+    };
+    // A finger that is down, or the hovering mouse.
+    struct Finger {
+        int id;
+        bool down = false, dragging = false;
+        Vector2 screen, pressedAt;
+        Ref<Object> hovered, pressed;
+        Ref<IPointerDown> downTarget;
+        Ref<IPointerUp> upTarget;
+        Ref<IPointerClick> clickTarget;
+        Ref<IPointerDrag> dragTarget;
+    };
+
+    void Step();
+    void Take(const Input& input);
+    void Hover(Finger& finger, const PointerEvent& event);
+    void PressOn(Finger& finger, const PointerEvent& event);
+    void DragOn(Finger& finger, const PointerEvent& event);
+    void ReleaseFrom(Finger& finger, const PointerEvent& event);
+    Finger& FingerOf(int touch);
+
+    std::vector<Input> _inputs;
+    std::vector<Finger> _fingers;
+    std::vector<Touch> _touches;
+};
+
+} // namespace Engine

@@ -1,0 +1,86 @@
+#include "engine/ui/Text.h"
+
+#include "engine/render/Font.h"
+#include "engine/render/Painter.h"
+
+namespace Engine {
+
+void Text::Describe(TypeBuilder& type) {
+    type.Base<Graphic>()
+        .Field("text", &Text::text)
+        .Field("font", &Text::font)
+        .Field("size", &Text::size)
+        .Field("align", &Text::align)
+        .Field("place", &Text::place)
+        .Field("wrap", &Text::wrap)
+        .Field("lineSpacing", &Text::lineSpacing)
+        .Field("autoSize", &Text::autoSize)
+        .Field("smallest", &Text::smallest)
+        .Field("shadow", &Text::shadow)
+        .Field("shadowOffset", &Text::shadowOffset);
+}
+
+const TextLayout& Text::Layout() const {
+    Vector2 box = Host().Size();
+    const TextStyle& known = _key.style;
+    bool same = known.text == text && known.font == font && known.size == size && known.wrap == wrap &&
+                known.lineSpacing == lineSpacing && _key.box == box && _key.autoSize == autoSize &&
+                _key.smallest == smallest;
+    if (same) return _layout;
+    _key = {{text, font, size, wrap, lineSpacing}, box, autoSize, smallest};
+    if (autoSize)
+        _layout.Fit(_key.style, box, std::min(smallest, size), size);
+    else
+        _layout.Make(_key.style, box.x);
+    return _layout;
+}
+
+Vector2 Text::PreferredSize(float width) const {
+    TextLayout layout;
+    layout.Make({text, font, size, wrap && width > 0, lineSpacing}, width);
+    return layout.Extent();
+}
+
+float Text::TopOf(const Rect& area) const {
+    float height = _layout.Extent().y;
+    if (place == TextPlace::Top) return area.max.y;
+    if (place == TextPlace::Bottom) return area.min.y + height;
+    return area.Centre().y + height / 2;
+}
+
+void Text::Draw(Painter& painter) {
+    if (text.empty()) return;
+    Layout();
+    Rect area = Area();
+    if (shadow.a > 0) DrawLetters(painter, area, shadowOffset, &shadow);
+    DrawLetters(painter, area, {}, nullptr);
+}
+
+void Text::DrawLetters(Painter& painter, const Rect& area, Vector2 offset, const Color* flat) {
+    float scale = _layout.Size(), top = TopOf(area) + offset.y;
+    float pixels = scale * painter.Place().Scale().y;
+    const auto& all = _layout.Letters();
+    for (std::size_t i = 0; i < all.size(); ++i) {
+        const auto& letter = all[i];
+        const LetterPicture& picture = letter.font->Picture(letter.letter, pixels);
+        if (!picture.region.texture) continue;
+
+        float room = area.Size().x - _layout.Lines()[static_cast<std::size_t>(letter.line)].width;
+        float start = align == TextAlign::Left ? 0 : align == TextAlign::Right ? room : room / 2;
+        // Capitals stand in the middle of their line.
+        float baseline = top - (static_cast<float>(letter.line) + 0.5f) * _layout.LineHeight() -
+                         letter.font->CapHeight() * scale / 2;
+        Vector2 pen{area.min.x + offset.x + start + letter.pen.x, baseline};
+        Color ink = flat ? flat->WithAlpha(flat->a * color.a) : letter.color ? *letter.color * color : color;
+        Rect shape{pen + picture.area.min * scale, pen + picture.area.max * scale};
+        if (i < letters.size()) {
+            const LetterPose& pose = letters[i];
+            Vector2 middle = shape.Centre() + pose.offset, half = shape.Size() / 2 * pose.scale;
+            shape = {middle - half, middle + half};
+            ink.a *= pose.alpha;
+        }
+        painter.Quad(picture.region, shape, ink);
+    }
+}
+
+} // namespace Engine
