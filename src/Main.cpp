@@ -1,1 +1,39 @@
-int main() { return 0; }
+#include "core/GameTypes.h"
+#include "engine/platform/Localization.h"
+#include "engine/platform/Program.h"
+#include "engine/render/Font.h"
+#include "engine/render/View.h"
+
+#include <sstream>
+
+using namespace Engine;
+
+static std::vector<std::string> Split(const std::string& text) {
+    std::vector<std::string> parts;
+    std::istringstream stream(text);
+    for (std::string part; std::getline(stream, part, ':');) parts.push_back(part);
+    return parts;
+}
+
+static void Prepare() {
+    Quillmere::RegisterGameTypes(TypeRegistry::Instance());
+    for (std::string weight : {"Black", "Heavy", "Bold"})
+        Fonts::Add(weight, "/usr/share/fonts/truetype/lato/Lato-" + weight + ".ttf");
+    Fonts::SetFallback("/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf");
+    View::SetLayers({"Default", "UI"});
+    Localization::SetLanguages(
+        {"English", "Russian", "Turkish", "French", "Portuguese", "German", "Spanish"});
+}
+
+int main(int argc, char** argv) {
+    return RunProgram(argc, argv,
+                      {.name = "quillmere",
+                       .title = "Quillmere",
+                       .version = GAME_VERSION,
+                       .bundleId = "quillmere",
+                       .icon = "art/icon",
+                       .tour = "tour.txt",
+                       .scene = "FirstScene",
+                       .contentFolders = Split(CONTENT_FOLDERS),
+                       .prepare = Prepare});
+}

@@ -91,15 +91,19 @@ Fonts::~Fonts() {
 }
 
 void Fonts::Add(const std::string& name, const std::string& file) {
+    auto& fonts = Part<Fonts>()._fonts;
     try {
-        Part<Fonts>()._fonts[name] = std::make_unique<Font>(file);
+        fonts[name] = std::make_unique<Font>(file);
     } catch (const DataError& error) {
         Log::Error("Font {}: {}", name, error.what());
-        Part<Fonts>()._fonts.erase(name);
+        fonts.erase(name);
     }
 }
 
-void Fonts::SetFallback(const std::string& file) { Part<Fonts>()._fallback = std::make_unique<Font>(file); }
+void Fonts::SetFallback(const std::string& file) {
+    auto& fonts = Part<Fonts>();
+    fonts._fallback = std::make_unique<Font>(file);
+}
 
 Font& Fonts::Get(std::string_view name) {
     auto& fonts = Part<Fonts>();

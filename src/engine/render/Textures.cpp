@@ -33,13 +33,20 @@ Surface Decode(const Sprite& sprite) {
     return {read, SDL_FreeSurface};
 }
 
-void MakeGrey(SDL_Surface& surface) {
+template <class Change> void ChangePixels(SDL_Surface& surface, Change change) {
     for (int y = 0; y < surface.h; ++y) {
         auto* pixel = static_cast<Uint8*>(surface.pixels) + y * surface.pitch;
-        for (int x = 0; x < surface.w; ++x, pixel += 4)
-            pixel[0] = pixel[1] = pixel[2] =
-                static_cast<Uint8>((pixel[0] * 54 + pixel[1] * 183 + pixel[2] * 19) >> 8);
+        for (int x = 0; x < surface.w; ++x, pixel += 4) change(pixel);
     }
+}
+
+void MakeGrey(Uint8* pixel) {
+    pixel[0] = pixel[1] = pixel[2] =
+        static_cast<Uint8>((pixel[0] * 54 + pixel[1] * 183 + pixel[2] * 19) >> 8);
+}
+
+void MultiplyByAlpha(Uint8* pixel) {
+    for (int i = 0; i < 3; ++i) pixel[i] = static_cast<Uint8>((pixel[i] * pixel[3] + 127) / 255);
 }
 
 } // namespace
@@ -70,7 +77,7 @@ Region Textures::Of(const Sprite& sprite, bool grey) {
     try {
         Surface decoded = Decode(sprite);
         Surface surface(SDL_ConvertSurfaceFormat(decoded.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
-        if (grey) MakeGrey(*surface);
+        if (grey) ChangePixels(*surface, MakeGrey);
         region = Add(surface.get());
     } catch (const DataError& error) {
         Log::Error("{}", error.what());
@@ -81,8 +88,7 @@ Region Textures::Of(const Sprite& sprite, bool grey) {
 
 Region Textures::Add(SDL_Surface* surface) {
     Surface converted(SDL_ConvertSurfaceFormat(surface, SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
-    SDL_PremultiplyAlpha(converted->w, converted->h, SDL_PIXELFORMAT_RGBA32, converted->pixels,
-                         converted->pitch, SDL_PIXELFORMAT_RGBA32, converted->pixels, converted->pitch);
+    ChangePixels(*converted, MultiplyByAlpha);
     return Part<Textures>().Place(converted.get());
 }
 

@@ -1,0 +1,31 @@
+#include "engine/platform/AudioDevice.h"
+
+#include "engine/data/Log.h"
+#include "engine/objects/App.h"
+
+#include <AL/alc.h>
+
+namespace Engine {
+
+AudioDevice::~AudioDevice() {
+    if (!_device) return;
+    alcMakeContextCurrent(nullptr);
+    alcDestroyContext(_context);
+    alcCloseDevice(_device);
+    _device = nullptr;
+}
+
+void AudioDevice::Open() {
+    auto& self = Part<AudioDevice>();
+    self._device = alcOpenDevice(nullptr);
+    if (!self._device) {
+        Log::Info("There is no sound card; the game plays in silence");
+        return;
+    }
+    self._context = alcCreateContext(self._device, nullptr);
+    alcMakeContextCurrent(self._context);
+}
+
+bool AudioDevice::IsOpen() { return App::IsRunning() && Part<AudioDevice>()._device; }
+
+} // namespace Engine

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/objects/Object.h"
+#include "engine/platform/AudioClip.h"
+
+namespace Engine {
+
+// Plays one clip at a time. Volume, pitch and loop may change while it does. Whether it plays is told
+// by game time, so that flows which wait for a sound run the same without a sound card.
+class AudioSource : public Component {
+public:
+    Shared<AudioClip> clip;
+    bool loop = false;
+    float volume = 1;
+    float pitch = 1;
+
+    static void Describe(TypeBuilder& type);
+
+    void Play(float delay = 0);
+    void Stop();
+    bool IsPlaying() const;
+
+protected:
+    void OnFrame() override;
+    void OnDisable() override { Stop(); }
+    void OnDestroy() override;
+
+private:
+    void Begin();
+
+    unsigned _source = 0;
+    double _begins = 0; // game time
+    bool _playing = false, _begun = false;
+};
+
+} // namespace Engine

@@ -1,0 +1,67 @@
+#include "engine/platform/Background.h"
+
+#include "engine/async/FrameLoop.h"
+#include "engine/async/Guard.h"
+#include "engine/objects/App.h"
+
+namespace Engine {
+
+Background::Background() {
+    Part<FrameLoop>().Add(Phase::Answers, [this] { Answer(); });
+}
+
+Background::~Background() {
+    {
+        std::lock_guard lock(_lock);
+        _ending = true;
+    }
+    _changed.notify_all();
+    for (Worker& worker : _workers)
+        if (worker.thread.joinable()) worker.thread.join();
+}
+
+void Background::Run(Lane lane, std::function<void()> work, std::function<void()> answer) {
+    auto& background = Part<Background>();
+    Worker& worker = background._workers[static_cast<int>(lane)];
+    {
+        std::lock_guard lock(background._lock);
+        worker.jobs.push_back({std::move(work), std::move(answer)});
+        ++background._open;
+        if (!worker.thread.joinable()) worker.thread = std::thread([&] { background.Work(worker); });
+    }
+    background._changed.notify_all();
+}
+
+void Background::Work(Worker& worker) {
+    std::unique_lock lock(_lock);
+    for (;;) {
+        _changed.wait(lock, [&] { return _ending || !worker.jobs.empty(); });
+        if (worker.jobs.empty()) return;
+        Job job = std::move(worker.jobs.front());
+        worker.jobs.pop_front();
+        lock.unlock();
+        Guarded("background work", job.work);
+        job.work = nullptr; // what it owns goes on its own thread
+        lock.lock();
+        if (job.answer) _answers.push_back(std::move(job.answer));
+        --_open;
+        _changed.notify_all();
+    }
+}
+
+void Background::WaitUntilIdle() {
+    auto& background = Part<Background>();
+    std::unique_lock lock(background._lock);
+    background._changed.wait(lock, [&] { return background._open == 0; });
+}
+
+void Background::Answer() {
+    std::vector<std::function<void()>> answers;
+    {
+        std::lock_guard lock(_lock);
+        answers.swap(_answers);
+    }
+    for (auto& answer : answers) Guarded("answer of background work", answer);
+}
+
+} // namespace Engine

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <optional>
+#include <string>
+
+namespace Engine {
+
+// What can be asked of a program at its start.
+struct CommandLine {
+    bool headless = false, tour = false, help = false;
+    std::string drive, data, now, scene, language;
+    std::optional<unsigned long long> seed;
+    int width = 0, height = 0;
+
+    static CommandLine Read(int argc, char** argv); // throws DataError
+    static const char* Help();
+};
+
+} // namespace Engine

@@ -1,0 +1,60 @@
+#include "engine/platform/Device.h"
+
+#include "engine/objects/App.h"
+#include "engine/platform/UserFiles.h"
+
+#include <SDL.h>
+#include <fmt/format.h>
+#include <ifaddrs.h>
+#include <net/if.h>
+
+#include <random>
+
+namespace Engine {
+
+namespace {
+
+// A network is up that leads beyond this machine.
+bool HasNetwork() {
+    ifaddrs* all = nullptr;
+    if (getifaddrs(&all)) return false;
+    bool found = false;
+    for (ifaddrs* one = all; one; one = one->ifa_next)
+        found |= one->ifa_addr && (one->ifa_flags & IFF_RUNNING) && !(one->ifa_flags & IFF_LOOPBACK) &&
+                 (one->ifa_addr->sa_family == AF_INET || one->ifa_addr->sa_family == AF_INET6);
+    freeifaddrs(all);
+    return found;
+}
+
+std::string ReadClipboard() {
+    std::unique_ptr<char, void (*)(void*)> text(SDL_GetClipboardText(), SDL_free);
+    return text ? text.get() : "";
+}
+
+} // namespace
+
+Device::Device()
+    : getClipboard(ReadClipboard),
+      setClipboard([](const std::string& text) { SDL_SetClipboardText(text.c_str()); }),
+      openAddress([](const std::string& address) { return SDL_OpenURL(address.c_str()) == 0; }),
+      isOnline(HasNetwork) {}
+
+std::string Device::Language() {
+    std::unique_ptr<SDL_Locale, void (*)(void*)> locales(SDL_GetPreferredLocales(), SDL_free);
+    return locales && locales->language ? locales->language : "en";
+}
+
+std::string Device::Id() {
+    constexpr const char* file = "device.id";
+    if (auto known = UserFiles::Read(file); known && !known->empty()) return *known;
+    std::random_device random;
+    std::string id = fmt::format("{:08x}{:08x}{:08x}{:08x}", random(), random(), random(), random());
+    UserFiles::Replace(file, id);
+    return id;
+}
+
+void Device::Vibrate(Haptic kind) { ++Part<Device>()._vibrations[static_cast<std::size_t>(kind)]; }
+
+int Device::Vibrations(Haptic kind) { return Part<Device>()._vibrations[static_cast<std::size_t>(kind)]; }
+
+} // namespace Engine

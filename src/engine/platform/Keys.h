@@ -1,0 +1,24 @@
+#pragma once
+
+#include <set>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Engine {
+
+// Keys of a keyboard by name; "Escape" is the back key of every device.
+class Keys {
+public:
+    Keys();
+
+    static bool Pressed(std::string_view key);  // in this frame
+    static bool Released(std::string_view key); // in this frame
+    static void Feed(std::string key, bool down);
+
+private:
+    std::vector<std::pair<std::string, bool>> _coming;
+    std::set<std::string, std::less<>> _pressed, _released;
+};
+
+} // namespace Engine

@@ -1,0 +1,79 @@
+#include "engine/platform/Localization.h"
+
+#include "engine/data/Files.h"
+#include "engine/data/JsonReader.h"
+#include "engine/data/Log.h"
+#include "engine/objects/App.h"
+
+#include <nlohmann/json.hpp>
+
+#include <algorithm>
+
+namespace Engine {
+
+void Localization::SetLanguages(std::vector<std::string> languages) {
+    Part<Localization>()._languages = std::move(languages);
+}
+
+const std::vector<std::string>& Localization::Languages() { return Part<Localization>()._languages; }
+
+const std::string& Localization::Language() {
+    auto& self = Part<Localization>();
+    if (self._language.empty()) SetLanguage(self._languages.front());
+    return self._language;
+}
+
+Event<>& Localization::Changed() { return Part<Localization>()._changed; }
+
+void Localization::SetLanguage(std::string_view language) {
+    auto& self = Part<Localization>();
+    auto known = std::ranges::find(self._languages, language);
+    const std::string& chosen = known == self._languages.end() ? self._languages.front() : *known;
+    if (self._language == chosen) return;
+    self._language = chosen;
+    self.Load();
+    self._changed.Raise();
+}
+
+void Localization::Load() {
+    _texts.clear();
+    try {
+        std::string file = "texts/" + _language + ".json";
+        for (const auto& [key, text] : ParseJson(Files::Read(file), file).items()) {
+            if (!text.is_string()) throw DataError(file + ": " + key + ": expected a text");
+            _texts[key] = text.get<std::string>();
+        }
+    } catch (const DataError& error) {
+        Log::Error("{}", error.what());
+    }
+}
+
+bool Localization::Has(std::string_view key) {
+    Language();
+    return Part<Localization>()._texts.contains(key);
+}
+
+std::string Localization::Translate(std::string_view key) {
+    Language();
+    auto& texts = Part<Localization>()._texts;
+    auto found = texts.find(key);
+    if (found != texts.end()) return found->second;
+    if (!key.empty()) Log::Warning("There is no text \"{}\" in {}", key, Language());
+    return texts.emplace(key, key).first->second;
+}
+
+std::string FillIn(std::string text, const std::vector<std::string>& values) {
+    std::string filled;
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        auto index = i + 2 < text.size() && text[i] == '{' && text[i + 2] == '}' ? text[i + 1] - '0' : -1;
+        if (index < 0 || index > 9 || static_cast<std::size_t>(index) >= values.size()) {
+            filled += text[i];
+            continue;
+        }
+        filled += values[static_cast<std::size_t>(index)];
+        i += 2;
+    }
+    return filled;
+}
+
+} // namespace Engine

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/async/Event.h"
+
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Engine {
+
+// Texts by key, one file a language: "texts/English.json" holds { "start.play": "Play" }.
+class Localization {
+public:
+    static void SetLanguages(std::vector<std::string> languages); // the first one is the default
+    static const std::vector<std::string>& Languages();
+    static const std::string& Language();
+    static void SetLanguage(std::string_view language); // an unknown one gives the default
+    static Event<>& Changed();
+
+    // A missing key gives itself and is logged once.
+    static std::string Translate(std::string_view key);
+    template <class... Args> static std::string Format(std::string_view key, const Args&... args);
+    static bool Has(std::string_view key);
+
+private:
+    void Load();
+
+    std::vector<std::string> _languages{"English"};
+    std::string _language;
+    std::map<std::string, std::string, std::less<>> _texts;
+    Event<> _changed;
+};
+
+// Fills "{0}", "{1}" and so on; what has no value stays.
+std::string FillIn(std::string text, const std::vector<std::string>& values);
+
+template <class... Args> std::string Localization::Format(std::string_view key, const Args&... args) {
+    auto text = [](const auto& value) -> std::string {
+        if constexpr (std::is_arithmetic_v<std::remove_cvref_t<decltype(value)>>)
+            return std::to_string(value);
+        else
+            return std::string(value);
+    };
+    return FillIn(Translate(key), {text(args)...});
+}
+
+} // namespace Engine

@@ -1,0 +1,152 @@
+#include "engine/platform/Program.h"
+
+#include "engine/EngineTypes.h"
+#include "engine/async/Clock.h"
+#include "engine/async/FrameLoop.h"
+#include "engine/data/DataError.h"
+#include "engine/data/DateTime.h"
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "engine/objects/World.h"
+#include "engine/platform/AudioDevice.h"
+#include "engine/platform/Background.h"
+#include "engine/platform/CommandLine.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/Driver.h"
+#include "engine/platform/Localization.h"
+#include "engine/platform/Preferences.h"
+#include "engine/platform/Random.h"
+#include "engine/platform/UserFiles.h"
+#include "engine/platform/Window.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/View.h"
+#include "engine/ui/DrawOrder.h"
+
+#include <chrono>
+#include <cstdio>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+#include <thread>
+
+namespace Engine {
+
+namespace {
+
+struct RunState {
+    bool quits = false;
+};
+
+constexpr double FrameSeconds = 1.0 / 60;
+
+// Without a window the date goes with game time, so that a run repeats exactly.
+void SetClock(const CommandLine& line, bool window) {
+    if (window && line.now.empty()) return;
+    DateTime begin = (line.now.empty() ? DateTime::Now() : DateTime::Parse(line.now)).ToUtc();
+    DateTime::SetClock([begin] { return begin.AddSeconds(Clock::RealTime()).ticks; });
+}
+
+void SaveShot(const std::string& file) {
+    Window::OpenHidden();
+    Renderer::Draw(DrawOrder::Draw);
+    std::error_code error;
+    auto path = std::filesystem::absolute(file, error);
+    std::filesystem::create_directories(path.parent_path(), error);
+    Renderer::SaveShot(path.string());
+    fmt::print("{}\n", path.string());
+    std::fflush(stdout);
+}
+
+std::string ReadScript(const std::string& path) {
+    std::ifstream file(path);
+    if (!file) throw DataError(path + ": no such script");
+    std::ostringstream content;
+    content << file.rdbuf();
+    return content.str();
+}
+
+void Prepare(const CommandLine& line, const ProgramSetup& setup, bool window) {
+    UserFiles::SetFolder(line.data.empty() ? UserFiles::UsualFolder(setup.name) : line.data);
+    for (const auto& folder : setup.contentFolders) Files::Mount(folder);
+    if (line.seed) Random::Seed(*line.seed);
+    Part<Device>().applicationVersion = setup.version;
+    Part<Device>().bundleId = setup.bundleId;
+    Driver::GameHooks().shot = SaveShot;
+    if (line.width) View::SetPixels(line.width, line.height);
+    SetClock(line, window);
+    RegisterEngineTypes();
+    setup.prepare();
+    if (!line.language.empty()) Localization::SetLanguage(line.language);
+    if (window) {
+        Window::Open(setup.title, line.width, line.height, setup.icon);
+        AudioDevice::Open();
+    }
+    World::LoadScene(line.scene.empty() ? setup.scene : line.scene);
+}
+
+void RunWindow(const std::function<bool()>& goesOn) {
+    using Time = std::chrono::steady_clock;
+    auto last = Time::now();
+    while (Window::TakeEvents() && goesOn()) {
+        auto now = Time::now();
+        Part<FrameLoop>().Step(std::chrono::duration<double>(now - last).count());
+        last = now;
+        Renderer::Draw(DrawOrder::Draw);
+        Renderer::Present();
+        // Where nothing else keeps the pace, such as for a hidden window.
+        std::this_thread::sleep_until(now + std::chrono::milliseconds(4));
+    }
+}
+
+void RunHeadless(const std::function<bool()>& goesOn) {
+    while (goesOn()) {
+        Background::WaitUntilIdle();
+        Part<FrameLoop>().Step(FrameSeconds);
+    }
+}
+
+int Run(const CommandLine& line, const ProgramSetup& setup) {
+    App app;
+    Part<RunState>();
+    bool window = !line.headless && Window::HasDisplay();
+    bool tour = line.tour || (!window && !line.headless && line.drive.empty());
+    if (!window && !line.headless)
+        fmt::print("There is no display: the tour is played, and its pictures are listed.\n");
+    Prepare(line, setup, window);
+
+    auto driver = MakeOwned<Driver>();
+    Task<> script;
+    if (!line.drive.empty())
+        script = driver->Play(ReadScript(line.drive), line.drive);
+    else if (tour)
+        script = driver->Play(Files::Read(setup.tour), setup.tour);
+    bool driven = tour || !line.drive.empty();
+
+    auto goesOn = [&] { return !Part<RunState>().quits && !(driven && script.Finished()); };
+    if (window)
+        RunWindow(goesOn);
+    else
+        RunHeadless(goesOn);
+    World::TellQuit();
+    Preferences::Flush();
+    if (script.Finished() && script.Result()) script.Result()->RethrowFailure();
+    return 0;
+}
+
+} // namespace
+
+void QuitProgram() { Part<RunState>().quits = true; }
+
+int RunProgram(int argc, char** argv, const ProgramSetup& setup) {
+    try {
+        CommandLine line = CommandLine::Read(argc, argv);
+        if (!line.help) return Run(line, setup);
+        fmt::print("{}", CommandLine::Help());
+        return 0;
+    } catch (const std::exception& error) {
+        fmt::print(stderr, "{}\n", error.what());
+        return 1;
+    }
+}
+
+} // namespace Engine

@@ -1,0 +1,26 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+namespace Engine {
+
+// What a game tells the engine of itself.
+struct ProgramSetup {
+    std::string name; // also of the player's folder
+    std::string title, version, bundleId;
+    std::string icon;  // resource path
+    std::string tour;  // the script that --tour plays, a shipped file
+    std::string scene; // the first one
+    std::vector<std::string> contentFolders;
+    std::function<void()> prepare; // before the first scene: types, fonts, layers, languages
+};
+
+// Runs the game as the command line asks, and gives the exit status.
+int RunProgram(int argc, char** argv, const ProgramSetup& setup);
+
+// Ends the run after this frame.
+void QuitProgram();
+
+} // namespace Engine

@@ -1,0 +1,120 @@
+#include "engine/platform/UserFiles.h"
+
+#include "engine/data/DataError.h"
+#include "engine/data/Log.h"
+#include "engine/objects/App.h"
+#include "engine/platform/Background.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <cstring>
+#include <filesystem>
+#include <fstream>
+
+namespace fs = std::filesystem;
+
+namespace Engine {
+
+namespace {
+
+void WriteWhole(int file, std::string_view content) {
+    while (!content.empty()) {
+        auto written = ::write(file, content.data(), content.size());
+        if (written < 0 && errno == EINTR) continue;
+        if (written <= 0) throw DataError(std::strerror(errno));
+        content.remove_prefix(static_cast<std::size_t>(written));
+    }
+    if (::fsync(file)) throw DataError(std::strerror(errno));
+}
+
+// Written beside the old file, flushed, then put in its place: at any instant one of them is whole.
+void ReplaceAt(const std::string& path, std::string_view content) {
+    std::string fresh = path + ".new";
+    int file = ::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
+    if (file < 0) throw DataError(fresh + ": " + std::strerror(errno));
+    try {
+        WriteWhole(file, content);
+    } catch (const DataError& error) {
+        ::close(file);
+        ::unlink(fresh.c_str());
+        throw DataError(path + ": " + error.what());
+    }
+    ::close(file);
+    if (::rename(fresh.c_str(), path.c_str())) throw DataError(path + ": " + std::strerror(errno));
+    int folder = ::open(fs::path(path).parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (folder >= 0) {
+        ::fsync(folder);
+        ::close(folder);
+    }
+}
+
+} // namespace
+
+std::string UserFiles::UsualFolder(std::string_view program) {
+    const char* data = std::getenv("XDG_DATA_HOME");
+    if (data && *data) return fmt::format("{}/{}", data, program);
+    const char* home = std::getenv("HOME");
+    return fmt::format("{}/.local/share/{}", home ? home : ".", program);
+}
+
+void UserFiles::SetFolder(std::string folder) { Part<UserFiles>()._folder = std::move(folder); }
+
+std::string UserFiles::Folder() {
+    auto& folder = Part<UserFiles>()._folder;
+    if (folder.empty()) throw DataError("The player's folder is not set");
+    std::error_code error;
+    fs::create_directories(folder, error);
+    return folder;
+}
+
+std::string UserFiles::PathOf(std::string_view name) { return Folder() + "/" + std::string(name); }
+
+bool UserFiles::Exists(std::string_view name) {
+    std::error_code error;
+    return fs::exists(PathOf(name), error);
+}
+
+std::optional<std::string> UserFiles::Read(std::string_view name, std::size_t largest) {
+    std::string path = PathOf(name);
+    std::error_code error;
+    auto size = fs::file_size(path, error);
+    if (error) return {};
+    if (size > largest) {
+        Log::Error("{} is too large to be read", path);
+        return {};
+    }
+    std::string content(size, '\0');
+    std::ifstream file(path, std::ios::binary);
+    if (!file.read(content.data(), static_cast<std::streamsize>(size))) return {};
+    return content;
+}
+
+void UserFiles::Replace(std::string_view name, std::string_view content) {
+    if (App::IsRunning()) Background::WaitUntilIdle(); // an older content must not come after this one
+    ReplaceAt(PathOf(name), content);
+}
+
+void UserFiles::ReplaceSoon(std::string name, std::string content) {
+    Background::Run(Lane::Files,
+                    [path = PathOf(name), content = std::move(content)] { ReplaceAt(path, content); });
+}
+
+void UserFiles::Delete(std::string_view name) {
+    Background::WaitUntilIdle();
+    std::error_code error;
+    fs::remove(PathOf(name), error);
+}
+
+std::string UserFiles::SetAside(std::string_view name) {
+    for (int number = 1;; ++number) {
+        std::string aside = std::string(name) + ".damaged-" + std::to_string(number);
+        if (Exists(aside)) continue;
+        std::error_code error;
+        fs::rename(PathOf(name), PathOf(aside), error);
+        if (error) Log::Error("{} cannot be set aside: {}", name, error.message());
+        return aside;
+    }
+}
+
+} // namespace Engine

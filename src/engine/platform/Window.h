@@ -1,0 +1,26 @@
+#pragma once
+
+#include <string>
+
+struct SDL_Window;
+union SDL_Event;
+
+namespace Engine {
+
+// The window, its touches and keys. Without a display it is hidden and opens only for a picture.
+class Window {
+public:
+    ~Window();
+
+    static bool HasDisplay();
+    static void Open(const std::string& title, int width, int height, const std::string& icon);
+    static void OpenHidden(); // for pictures
+    static bool TakeEvents(); // false when the player closed it
+
+private:
+    void Take(const SDL_Event& event);
+
+    SDL_Window* _window = nullptr;
+};
+
+} // namespace Engine
