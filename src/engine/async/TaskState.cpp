@@ -40,9 +40,14 @@ void TaskState::Finish() {
     Unlink();
     auto waiters = std::exchange(_waiters, {});
     if (_error && waiters.empty())
-        Guarded(fmt::format("{}:{} {}", _place.file_name(), _place.line(), _place.function_name()),
-                [&] { std::rethrow_exception(_error); });
+        Scheduler::Soon([state = shared_from_this()] { state->LogUnlessSeen(); }); // it may be awaited yet
     for (auto& waiter : waiters) waiter->Resume();
+}
+
+void TaskState::LogUnlessSeen() const {
+    if (_seen) return;
+    Guarded(fmt::format("{}:{} {}", _place.file_name(), _place.line(), _place.function_name()),
+            [&] { std::rethrow_exception(_error); });
 }
 
 void TaskState::Fail(std::exception_ptr error) { _error = std::move(error); }
@@ -60,7 +65,8 @@ void TaskState::Drop() {
     for (auto& waiter : std::exchange(_waiters, {})) Scheduler::Soon([waiter] { waiter->Resume(); });
 }
 
-void TaskState::RethrowFailure() const {
+void TaskState::RethrowFailure() {
+    _seen = true;
     if (_error) std::rethrow_exception(_error);
 }
 

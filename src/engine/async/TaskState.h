@@ -32,11 +32,13 @@ public:
     bool Finished() const { return _finished; }
     bool IsRoutine() const { return _routine; }
     void AddWaiter(std::shared_ptr<TaskState> waiter) { _waiters.push_back(std::move(waiter)); }
-    void RethrowFailure() const;
+    void RethrowFailure();
 
     void OnLifeEnd() override { Drop(); }
 
 private:
+    void LogUnlessSeen() const;
+
     std::coroutine_handle<> _frame;
     std::vector<std::shared_ptr<TaskState>> _waiters;
     std::exception_ptr _error;
@@ -44,6 +46,7 @@ private:
     bool _running = false;
     bool _dropOnSuspend = false;
     bool _finished = false;
+    bool _seen = false; // its failure has reached somebody
     bool _routine = false;
 };
 

@@ -39,7 +39,8 @@ void Localization::Load() {
     _texts.clear();
     try {
         std::string file = "texts/" + _language + ".json";
-        for (const auto& [key, text] : ParseJson(Files::Read(file), file).items()) {
+        Json json = ParseJson(Files::Read(file), file);
+        for (const auto& [key, text] : json.items()) {
             if (!text.is_string()) throw DataError(file + ": " + key + ": expected a text");
             _texts[key] = text.get<std::string>();
         }

@@ -20,7 +20,8 @@ struct Borders {
     Borders() {
         const std::string file = "art/borders.json";
         if (Files::Find(file).empty()) return;
-        for (const auto& [path, edges] : ParseJson(Files::Read(file), file).items()) {
+        Json json = ParseJson(Files::Read(file), file);
+        for (const auto& [path, edges] : json.items()) {
             if (!edges.is_array() || edges.size() != 4 || !edges[0].is_number())
                 throw DataError(file + ": " + path + ": expected [left, bottom, right, top]");
             byPath[path] = {edges[0], edges[1], edges[2], edges[3]};

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/ui/Layout.h"
+
+namespace Engine {
+
+// Gives its object the size that its text or layout needs.
+class FitToContent : public Layout {
+public:
+    bool width = false, height = true;
+
+    static void Describe(TypeBuilder& type);
+    void Arrange() override;
+    Vector2 Measure() const override;
+};
+
+} // namespace Engine

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "engine/ui/Layout.h"
+
+namespace Engine {
+
+// Children of one size in rows.
+class GridLayout : public Layout {
+public:
+    Vector2 cell{100, 100}, spacing;
+    int columns = 0; // 0 is as many as fit
+
+    static void Describe(TypeBuilder& type);
+    void Arrange() override;
+    Vector2 Measure() const override;
+
+private:
+    int ColumnsFor(float width) const;
+};
+
+} // namespace Engine

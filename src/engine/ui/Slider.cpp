@@ -1,0 +1,39 @@
+#include "engine/ui/Slider.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Engine {
+
+void Slider::Describe(TypeBuilder& type) {
+    type.Base<Component>()
+        .Field("value", &Slider::value)
+        .Field("min", &Slider::min)
+        .Field("max", &Slider::max)
+        .Field("interactable", &Slider::interactable)
+        .Field("whole", &Slider::whole)
+        .Field("fill", &Slider::fill)
+        .Field("handle", &Slider::handle);
+}
+
+void Slider::SetValue(float newValue) {
+    newValue = std::clamp(whole ? std::round(newValue) : newValue, min, std::max(min, max));
+    if (newValue == value) return;
+    value = newValue;
+    changed.Raise(value);
+}
+
+void Slider::MoveTo(const PointerEvent& event) {
+    if (!interactable) return;
+    Rect area = Host().LocalRect();
+    float part = (Host().ToLocal(event.world).x - area.min.x) / std::max(area.Size().x, 1.0f);
+    SetValue(min + (max - min) * std::clamp(part, 0.0f, 1.0f));
+}
+
+void Slider::OnFrame() {
+    float part = std::clamp(Part(), 0.0f, 1.0f);
+    if (fill) fill->SetAnchors(fill->AnchorMin(), {part, fill->AnchorMax().y});
+    if (handle) handle->SetAnchors({part, handle->AnchorMin().y}, {part, handle->AnchorMax().y});
+}
+
+} // namespace Engine

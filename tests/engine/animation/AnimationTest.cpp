@@ -1,0 +1,136 @@
+#include "engine/LogLines.h"
+#include "engine/TestRun.h"
+#include "engine/animation/Animator.h"
+#include "engine/animation/Tween.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/DataError.h"
+#include "engine/objects/World.h"
+#include "engine/ui/CanvasGroup.h"
+
+#include <gtest/gtest.h>
+
+using namespace Engine;
+
+namespace {
+
+struct Dialog : Component {
+    std::string events;
+    static void Describe(TypeBuilder& type) {
+        type.Base<Component>()
+            .Method("Opened", &Dialog::Opened)
+            .Method("Closed", &Dialog::Closed)
+            .Awaits("Hide", "Closed");
+    }
+    void Opened() { events += 'o'; }
+    void Closed() {
+        events += 'c';
+        Host().SetActive(false);
+    }
+};
+
+Shared<AnimatorController> MakeController() {
+    auto controller = MakeShared<AnimatorController>();
+    AnimatorLayer layer;
+    AnimatorState show{"Show", 0, false, "Rest", {}, {{0, "Opened"}, {0.1f, "Opened"}, {0.2f, "Opened"}}};
+    show.tracks.push_back({"", "position.y", true, {{0, -100, Easing::Linear}, {0.2f, 0, Easing::Linear}}});
+    show.tracks.push_back({"", "CanvasGroup.alpha", false, {{0.2f, 1, Easing::Linear}}});
+    layer.states = {show, {"Rest", 0, false, "", {}, {}}, {"Hide", 0, false, "", {}, {{0.1f, "Closed"}}}};
+    layer.transitions = {{"Rest", "Hide", "Leave", "", true}};
+    controller->layers = {layer};
+    return controller;
+}
+
+Task<> Follow(Tween tween, std::string* order, char mark) {
+    co_await tween;
+    *order += mark;
+}
+
+} // namespace
+
+TEST(Tween, EndsLaterThanTheCallThatStartedIt) {
+    TestRun run;
+    auto box = Object::New("box");
+    std::string order;
+    Follow(Tween::Scale(box, {2, 2}, 0).OnEnd(Action(box.Find(), [&] { order += 'e'; })), &order, 'a');
+    EXPECT_EQ(order, "");
+    run.Frame();
+    EXPECT_EQ(order, "ea");
+    EXPECT_EQ(box->Scale(), (Vector2{2, 2}));
+}
+
+TEST(Tween, KillingResumesWhoAwaitsItInTheNextStepWithoutItsEnd) {
+    TestRun run;
+    auto box = Object::New("box");
+    std::string order;
+    auto end = Action(box.Find(), [&] { order += 'e'; });
+    auto killed = Tween::AnchorX(box, 100, 1).Ease(Easing::Linear).OnEnd(end).Id("group");
+    Follow(killed, &order, 'k');
+    run.Run(0.5);
+    Tween::KillAll("group");
+    EXPECT_EQ(order, "");
+    run.Frame();
+    EXPECT_EQ(order, "k");
+    EXPECT_NEAR(box->AnchoredPosition().x, 50, 0.5);
+
+    auto completed = Tween::AnchorX(box, 300, 1).OnEnd(end);
+    completed.Complete();
+    EXPECT_EQ(box->AnchoredPosition().x, 300);
+    run.Frame();
+    EXPECT_EQ(order, "ke");
+
+    Follow(Tween::AnchorX(box, 0, 1).OnEnd(end), &order, 'g');
+    box->Destroy();
+    run.Run(0.1);
+    EXPECT_EQ(order, "keg"); // its target went: quietly, but nobody hangs
+}
+
+TEST(Tween, RepeatsBackAndForth) {
+    TestRun run;
+    auto box = Object::New("box");
+    auto tween = Tween::Rotate(box, 90, 0.2f).Ease(Easing::Linear).Delay(0.1f).Loops(2, true);
+    run.Run(0.3);
+    EXPECT_NEAR(box->Rotation(), 90, 0.5);
+    run.Run(0.2);
+    EXPECT_NEAR(box->Rotation(), 0, 0.5);
+    EXPECT_FALSE(tween.IsActive());
+}
+
+TEST(Animator, EventsFireOnceEachAlsoOnLongFrames) {
+    TestRun run;
+    auto box = Object::New("box", {}, false);
+    box->SetAnchoredPosition({0, 30});
+    auto group = box->Add<CanvasGroup>();
+    group->alpha = 0;
+    auto dialog = box->Add<Dialog>();
+    auto animator = box->Add<Animator>();
+    animator->controller = MakeController();
+    box->SetActive(true);
+    EXPECT_EQ(dialog->events, "");
+    EXPECT_EQ(box->AnchoredPosition().y, -70);
+    Part<FrameLoop>().Step(5); // clamped
+    EXPECT_EQ(dialog->events, "oo");
+    EXPECT_NEAR(group->alpha, 0.5f, 0.01f);
+    run.Run(0.2);
+    EXPECT_EQ(dialog->events, "ooo");
+    EXPECT_EQ(box->AnchoredPosition().y, 30);
+    EXPECT_TRUE(animator->IsIn("Rest"));
+    EXPECT_EQ(animator->ClipLength("Hide"), 0.1f);
+
+    animator->SetTrigger("Leave");
+    run.Run(0.2);
+    EXPECT_EQ(dialog->events, "oooc");
+    box->SetActive(true); // begins anew
+    EXPECT_TRUE(animator->IsIn("Show"));
+}
+
+TEST(Animator, AMissingAwaitedEventIsReported) {
+    TestRun run;
+    auto box = Object::New("box", {}, false);
+    box->Add<Dialog>();
+    EXPECT_THROW(Animator::CheckAwaitedEvents(*box), DataError);
+    auto animator = box->Add<Animator>();
+    animator->controller = MakeController();
+    EXPECT_NO_THROW(Animator::CheckAwaitedEvents(*box));
+    animator->controller->layers[0].states[2].events.clear();
+    EXPECT_THROW(Animator::CheckAwaitedEvents(*box), DataError);
+}

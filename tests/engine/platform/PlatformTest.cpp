@@ -1,0 +1,160 @@
+#include "engine/LogLines.h"
+#include "engine/TestRun.h"
+#include "engine/data/DataError.h"
+#include "engine/data/Files.h"
+#include "engine/objects/World.h"
+#include "engine/platform/Background.h"
+#include "engine/platform/Driver.h"
+#include "engine/platform/Localization.h"
+#include "engine/platform/Preferences.h"
+#include "engine/platform/UserFiles.h"
+#include "engine/platform/Web.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/LocalizedText.h"
+#include "engine/ui/Pointer.h"
+#include "engine/ui/Text.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+
+using namespace Engine;
+
+namespace {
+
+struct PlatformTest : testing::Test {
+    std::string folder = testing::TempDir() + "platform-test";
+    PlatformTest() { std::filesystem::remove_all(folder); }
+    ~PlatformTest() override { std::filesystem::remove_all(folder); }
+};
+
+struct DataRun : TestRun {
+    explicit DataRun(const std::string& folder) { UserFiles::SetFolder(folder); }
+};
+
+} // namespace
+
+TEST_F(PlatformTest, PreferencesOutliveTheRunAndDamagedOnesAreKept) {
+    {
+        DataRun run(folder);
+        Preferences::Set("music_used", 1);
+        Preferences::Set("name", "\"Ğ\n");
+        run.Frame();
+    }
+    {
+        DataRun run(folder);
+        EXPECT_EQ(Preferences::Int("music_used"), 1);
+        EXPECT_EQ(Preferences::Text("name"), "\"Ğ\n");
+        EXPECT_EQ(Preferences::Int("name", 5), 5);
+    }
+    std::ofstream(folder + "/preferences.json") << "{\"music_used\": 1, ";
+    LogLines log;
+    DataRun run(folder);
+    EXPECT_EQ(Preferences::Int("music_used", 7), 7);
+    EXPECT_TRUE(UserFiles::Exists("preferences.json.damaged-1"));
+    EXPECT_EQ(log.lines.size(), 1u);
+}
+
+TEST_F(PlatformTest, FilesAreReplacedInOrder) {
+    DataRun run(folder);
+    for (int i = 0; i < 20; ++i) UserFiles::ReplaceSoon("save", std::to_string(i));
+    UserFiles::Replace("save", "last");
+    EXPECT_EQ(UserFiles::Read("save"), "last");
+    EXPECT_FALSE(UserFiles::Exists("save.new"));
+    EXPECT_FALSE(UserFiles::Read("none"));
+}
+
+TEST_F(PlatformTest, BackgroundWorkAnswersInALaterFrame) {
+    TestRun run;
+    std::string log;
+    [](std::string* out) -> Task<> {
+        int value = co_await Background::Do(Lane::Other, [] { return 6 * 7; });
+        *out += std::to_string(value);
+        try {
+            co_await Background::Do(Lane::Other, []() -> int { throw DataError("broken"); });
+        } catch (const DataError& error) {
+            *out += error.what();
+        }
+    }(&log);
+    Background::WaitUntilIdle();
+    EXPECT_EQ(log, "");
+    run.Frame();
+    Background::WaitUntilIdle();
+    run.Frame();
+    EXPECT_EQ(log, "42broken");
+}
+
+TEST_F(PlatformTest, WebAnswersOrSaysWhyNot) {
+    TestRun run;
+    WebAnswer answer;
+    auto get = [](std::string address, WebAnswer* out) -> Task<> { *out = co_await Web::Get(address); };
+    get("file:///etc/passwd", &answer); // only the web
+    Background::WaitUntilIdle();
+    run.Frame();
+    EXPECT_EQ(answer.status, 0);
+    EXPECT_NE(answer.error, "");
+    Part<Web>().answer = [](const std::string& address, Web::Progress&) {
+        return WebAnswer{200, address, ""};
+    };
+    get("http://here/file", &answer);
+    Background::WaitUntilIdle();
+    run.Frame();
+    EXPECT_TRUE(answer.Ok());
+    EXPECT_EQ(answer.body, "http://here/file");
+}
+
+TEST_F(PlatformTest, TextsFollowTheLanguage) {
+    TestRun run;
+    Files::Mount(TEST_FILES "/content");
+    Localization::SetLanguages({"English", "German"});
+    auto label = Object::New("label");
+    auto text = label->Add<Text>();
+    label->Add<LocalizedText>()->SetKey("greeting");
+    EXPECT_EQ(text->text, "Hello, {0}");
+    Localization::SetLanguage("German");
+    EXPECT_EQ(text->text, "Hallo, {0}");
+    EXPECT_EQ(Localization::Format("greeting", 3), "Hallo, 3");
+    LogLines log;
+    EXPECT_EQ(Localization::Translate("none"), "none");
+    EXPECT_EQ(Localization::Translate("none"), "none");
+    EXPECT_EQ(log.lines.size(), 1u);
+}
+
+TEST_F(PlatformTest, ScriptsTapWhatShowsAndSayWhatFails) {
+    TestRun run;
+    Part<Pointer>();
+    auto canvas = Object::New("canvas");
+    canvas->Add<Canvas>()->fitsScreen = true;
+    auto play = Object::New("Play", canvas);
+    play->Add<Image>();
+    int taps = 0;
+    play->Add<Button>()->clicked.Add(play.Find(), [&] { ++taps; });
+    run.Frame();
+
+    Driver driver;
+    auto outcome = [&](std::string script) {
+        auto playing = driver.Play(script, "test");
+        std::string message = "unfinished";
+        [](Task<> inner, std::string* out) -> Task<> {
+            try {
+                co_await inner;
+                *out = "";
+            } catch (const DataError& error) {
+                *out = error.what();
+            }
+        }(playing, &message);
+        run.Run(2);
+        return message;
+    };
+    EXPECT_EQ(outcome("# a tap\ntap canvas/Play\nuntil Play 1\nquit\nnonsense"), "");
+    EXPECT_EQ(taps, 1);
+    EXPECT_EQ(outcome("\ntap Stop"), "test:2: tap Stop: it does not show");
+    EXPECT_EQ(outcome("until Stop 0.5"), "test:1: until Stop 0.5: it did not show");
+    EXPECT_EQ(outcome("jump"), "test:1: jump: there is no such command");
+    auto cover = Object::New("cover", canvas);
+    cover->Add<Image>();
+    EXPECT_EQ(outcome("tap Play"), "test:1: tap Play: it is covered by canvas/cover");
+}

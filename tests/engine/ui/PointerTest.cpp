@@ -1,0 +1,144 @@
+#include "engine/ui/Pointer.h"
+#include "engine/TestRun.h"
+#include "engine/objects/World.h"
+#include "engine/render/View.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/RectMask.h"
+#include "engine/ui/ScrollView.h"
+
+#include <gtest/gtest.h>
+
+using namespace Engine;
+
+namespace {
+
+struct Recorder : Component, IPointerDown, IPointerUp, IPointerDrag, IPointerHover {
+    std::string events;
+    static void Describe(TypeBuilder& type) { type.Base<Component>(); }
+    void OnPointerDown(const PointerEvent&) override { events += 'd'; }
+    void OnPointerUp(const PointerEvent&) override { events += 'u'; }
+    void OnDragBegin(const PointerEvent&) override { events += 'b'; }
+    void OnDrag(const PointerEvent&) override { events += 'm'; }
+    void OnDragEnd(const PointerEvent&) override { events += 'e'; }
+    void OnPointerEnter(const PointerEvent&) override { events += '<'; }
+    void OnPointerExit(const PointerEvent&) override { events += '>'; }
+};
+
+// A window of one pixel a unit, so that screen points are easy to read.
+struct PointerTest : testing::Test {
+    TestRun run;
+    Ref<Object> canvas;
+
+    PointerTest() {
+        View::SetPixels(1080, 2160);
+        View::SetLayers({"Default", "UI"});
+        Part<Pointer>();
+        canvas = Object::New("canvas");
+        canvas->Add<Canvas>()->fitsScreen = true;
+        run.Frame();
+    }
+    Ref<Object> Box(const char* name, Ref<Object> parent, Vector2 at, Vector2 size) {
+        auto box = Object::New(name, parent);
+        box->SetAnchoredPosition(at);
+        box->SetSize(size);
+        box->Add<Image>();
+        return box;
+    }
+    static Vector2 Screen(float x, float y) { return {540 + x, 1080 - y}; }
+    void Tap(Vector2 screen) {
+        Pointer::Press(screen);
+        run.Frame();
+        Pointer::Release(screen);
+        run.Frame();
+    }
+};
+
+} // namespace
+
+TEST_F(PointerTest, EnterComesFirstAndAPressedObjectKeepsItsDragAndUp) {
+    auto box = Box("box", canvas, {0, 0}, {200, 200});
+    auto recorder = box->Add<Recorder>();
+    Pointer::Press(Screen(0, 0));
+    run.Frame();
+    Pointer::Move(Screen(0, 0));
+    run.Frame();
+    EXPECT_EQ(recorder->events, "<d"); // no drag without movement
+    Pointer::Move(Screen(300, 0));
+    run.Frame();
+    Pointer::Release(Screen(300, 0));
+    run.Frame();
+    EXPECT_EQ(recorder->events, "<d>bmue");
+    box->SetAnchoredPosition({300, 0}); // below the resting pointer
+    run.Frame();
+    EXPECT_EQ(recorder->events, "<d>bmue<");
+}
+
+TEST_F(PointerTest, AListOfButtonsScrollsAndAStillFingerClicks) {
+    auto list = Box("list", canvas, {0, 0}, {400, 400});
+    list->Add<RectMask>();
+    auto content = Object::New("content", list);
+    content->SetSize({400, 1000});
+    auto scroll = list->Add<ScrollView>();
+    scroll->content = content;
+    auto button = Box("row", content, {0, 0}, {400, 100})->Add<Button>();
+    int clicks = 0;
+    button->clicked.Add(button.Find(), [&] { ++clicks; });
+
+    Pointer::Press(Screen(0, 0));
+    run.Frame();
+    Pointer::Move(Screen(0, 15));
+    run.Frame();
+    Pointer::Release(Screen(0, 15));
+    run.Frame();
+    EXPECT_EQ(clicks, 1);
+
+    Vector2 before = content->AnchoredPosition();
+    Pointer::Press(Screen(0, 0));
+    run.Frame();
+    for (float y : {15.0f, 30.0f, 60.0f}) {
+        Pointer::Move(Screen(0, y));
+        run.Frame();
+    }
+    Pointer::Release(Screen(0, 60));
+    run.Frame();
+    EXPECT_EQ(clicks, 1);
+    EXPECT_GT(content->AnchoredPosition().y, before.y + 20);
+
+    Tap(Screen(0, 300)); // outside the mask
+    EXPECT_EQ(clicks, 1);
+}
+
+TEST_F(PointerTest, WhatLiesOnTopIsHitFirst) {
+    auto below = Box("below", canvas, {0, 0}, {200, 200}), above = Box("above", canvas, {0, 0}, {200, 200});
+    EXPECT_EQ(Pointer::Hit(Screen(0, 0)), above);
+    auto lifted = below->Add<Canvas>();
+    lifted->layer = "UI";
+    EXPECT_EQ(Pointer::Hit(Screen(0, 0)), below);
+    Object::DestroyComponent(lifted);
+    run.Frame();
+    EXPECT_EQ(Pointer::Hit(Screen(0, 0)), above);
+    above->Get<Image>()->touchable = false;
+    EXPECT_EQ(Pointer::Hit(Screen(0, 0)), below);
+    below->Add<CanvasGroup>()->blocksTouches = false;
+    EXPECT_EQ(Pointer::Hit(Screen(0, 0)), nullptr);
+    above->Get<Image>()->touchable = true;
+    above->SetScale(0);
+    EXPECT_EQ(Pointer::Hit(Screen(0, 0)), nullptr);
+}
+
+TEST(View, TheSafeAreaFitsWholeInEveryWindow) {
+    TestRun run;
+    for (auto [width, height] : {std::pair(540, 1080), {540, 900}, {300, 1200}, {1920, 1080}}) {
+        View::SetPixels(width, height);
+        Vector2 visible = View::VisibleSize();
+        EXPECT_GE(visible.x, 1079.9f);
+        EXPECT_GE(visible.y, 2159.9f);
+        Vector2 corner = View::ToScreen({1080 / 216.0f / 2, 5}); // upper right one of the safe area
+        EXPECT_GE(corner.y, -0.1f);
+        EXPECT_LE(corner.x, static_cast<float>(width) + 0.1f);
+        EXPECT_NEAR(Distance(View::ToWorld(corner), {2.5f, 5}), 0, 1e-4);
+    }
+}
