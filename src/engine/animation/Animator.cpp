@@ -137,18 +137,13 @@ float Animator::Get(const Binding& binding) {
         return object.IsActive();
     }
     switch (binding.kind) {
-    case ValueKind::Bool:
-        return *static_cast<bool*>(binding.value);
+    case ValueKind::Bool: return *static_cast<bool*>(binding.value);
     case ValueKind::Int:
-    case ValueKind::Enum:
-        return static_cast<float>(*static_cast<std::int32_t*>(binding.value));
-    case ValueKind::Float:
-        return *static_cast<float*>(binding.value);
+    case ValueKind::Enum: return static_cast<float>(*static_cast<std::int32_t*>(binding.value));
+    case ValueKind::Float: return *static_cast<float*>(binding.value);
     case ValueKind::Vector:
-    case ValueKind::Colour:
-        return static_cast<float*>(binding.value)[std::max(binding.channel, 0)];
-    default:
-        return 0;
+    case ValueKind::Colour: return static_cast<float*>(binding.value)[std::max(binding.channel, 0)];
+    default: return 0;
     }
 }
 
@@ -178,27 +173,20 @@ void Animator::Set(const Binding& binding, float value) {
         return;
     }
     switch (binding.kind) {
-    case ValueKind::Bool:
-        *static_cast<bool*>(binding.value) = value > 0.5f;
-        break;
+    case ValueKind::Bool: *static_cast<bool*>(binding.value) = value > 0.5f; break;
     case ValueKind::Int:
     case ValueKind::Enum:
         *static_cast<std::int32_t*>(binding.value) = static_cast<int>(std::lround(value));
         break;
-    case ValueKind::Float:
-        *static_cast<float*>(binding.value) = value;
-        break;
+    case ValueKind::Float: *static_cast<float*>(binding.value) = value; break;
     case ValueKind::Vector:
         if (binding.channel < 0)
             *static_cast<Vector2*>(binding.value) = {value, value};
         else
             static_cast<float*>(binding.value)[binding.channel] = value;
         break;
-    case ValueKind::Colour:
-        static_cast<float*>(binding.value)[binding.channel] = value;
-        break;
-    default:
-        break;
+    case ValueKind::Colour: static_cast<float*>(binding.value)[binding.channel] = value; break;
+    default: break;
     }
     binding.component->OnFieldsSet();
 }

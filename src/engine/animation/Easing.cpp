@@ -38,43 +38,26 @@ float Ease(Easing easing, float t) {
     auto back = [](float x) { return 2.70158f * x * x * x - 1.70158f * x * x; };
     auto power = [](int n) { return [n](float x) { return InPower(x, n); }; };
     switch (easing) {
-    case Easing::Linear:
-        return t;
-    case Easing::InSine:
-        return sine(t);
-    case Easing::OutSine:
-        return 1 - sine(1 - t);
-    case Easing::InOutSine:
-        return InOut(sine, t);
-    case Easing::InQuad:
-        return InPower(t, 2);
-    case Easing::OutQuad:
-        return 1 - InPower(1 - t, 2);
-    case Easing::InOutQuad:
-        return InOut(power(2), t);
-    case Easing::InCubic:
-        return InPower(t, 3);
-    case Easing::OutCubic:
-        return 1 - InPower(1 - t, 3);
-    case Easing::InOutCubic:
-        return InOut(power(3), t);
-    case Easing::InQuart:
-        return InPower(t, 4);
-    case Easing::OutQuart:
-        return 1 - InPower(1 - t, 4);
-    case Easing::InOutQuart:
-        return InOut(power(4), t);
-    case Easing::InBack:
-        return back(t);
-    case Easing::OutBack:
-        return 1 - back(1 - t);
-    case Easing::InOutBack:
-        return InOut(back, t);
+    case Easing::Linear: return t;
+    case Easing::InSine: return sine(t);
+    case Easing::OutSine: return 1 - sine(1 - t);
+    case Easing::InOutSine: return InOut(sine, t);
+    case Easing::InQuad: return InPower(t, 2);
+    case Easing::OutQuad: return 1 - InPower(1 - t, 2);
+    case Easing::InOutQuad: return InOut(power(2), t);
+    case Easing::InCubic: return InPower(t, 3);
+    case Easing::OutCubic: return 1 - InPower(1 - t, 3);
+    case Easing::InOutCubic: return InOut(power(3), t);
+    case Easing::InQuart: return InPower(t, 4);
+    case Easing::OutQuart: return 1 - InPower(1 - t, 4);
+    case Easing::InOutQuart: return InOut(power(4), t);
+    case Easing::InBack: return back(t);
+    case Easing::OutBack: return 1 - back(1 - t);
+    case Easing::InOutBack: return InOut(back, t);
     case Easing::OutElastic:
         if (t <= 0 || t >= 1) return t <= 0 ? 0.0f : 1.0f;
         return std::pow(2.0f, -10 * t) * std::sin((t * 10 - 0.75f) * 2 * Pi / 3) + 1;
-    case Easing::OutBounce:
-        return OutBounce(t);
+    case Easing::OutBounce: return OutBounce(t);
     }
     return t;
 }

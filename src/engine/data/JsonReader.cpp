@@ -161,30 +161,23 @@ void JsonReader::ReadValue(const ValueType& type, void* value, const Json& json,
     case ValueKind::Double:
         if (!json.is_number()) place.Expected("a number", json);
         return Put(value, json.get<double>());
-    case ValueKind::Char:
-        return Put(value, ReadLetter(json, place));
+    case ValueKind::Char: return Put(value, ReadLetter(json, place));
     case ValueKind::Text:
         if (!json.is_string() && !json.is_null()) place.Expected("a text", json);
         return Put(value, json.is_null() ? std::string() : json.get<std::string>());
-    case ValueKind::Date:
-        return Put(value, ReadDate(json, place));
-    case ValueKind::Enum:
-        return Put(value, ReadEnumeration(type.enumeration(), json, place));
-    case ValueKind::Vector:
-        return Put(value, ReadVector(json, place));
-    case ValueKind::Colour:
-        return Put(value, ReadColor(json, place));
-    case ValueKind::Struct:
-        return ReadFields(type.type(), value, json, place);
-    case ValueKind::Shared:
-        return ReadShared(type, value, json, place);
+    case ValueKind::Date: return Put(value, ReadDate(json, place));
+    case ValueKind::Event: return;
+    case ValueKind::Enum: return Put(value, ReadEnumeration(type.enumeration(), json, place));
+    case ValueKind::Vector: return Put(value, ReadVector(json, place));
+    case ValueKind::Colour: return Put(value, ReadColor(json, place));
+    case ValueKind::Struct: return ReadFields(type.type(), value, json, place);
+    case ValueKind::Shared: return ReadShared(type, value, json, place);
     case ValueKind::Reference:
         if (!readReference || !json.is_string()) place.Expected("the name of an object", json);
         if (value) readReference(type, value, json.get_ref<const std::string&>(), place);
         return;
     case ValueKind::List:
-    case ValueKind::Array:
-        return ReadList(type, value, json, place);
+    case ValueKind::Array: return ReadList(type, value, json, place);
     }
 }
 

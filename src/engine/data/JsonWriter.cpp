@@ -1,8 +1,5 @@
 #include "engine/data/JsonWriter.h"
 
-#include "engine/data/DateTime.h"
-#include "engine/data/Letters.h"
-
 #include <fmt/format.h>
 
 #include <cmath>
@@ -34,49 +31,26 @@ void AppendFields(std::string& out, const TypeInfo& type, const void* object);
 void AppendValue(std::string& out, const ValueType& type, const void* value) {
     auto append = [&](auto number) { fmt::format_to(std::back_inserter(out), "{}", number); };
     switch (type.kind) {
-    case ValueKind::Bool:
-        out += As<bool>(value) ? "true" : "false";
-        break;
+    case ValueKind::Bool: out += As<bool>(value) ? "true" : "false"; break;
     case ValueKind::Int:
-    case ValueKind::Enum:
-        append(As<std::int32_t>(value));
-        break;
-    case ValueKind::Long:
-        append(As<std::int64_t>(value));
-        break;
-    case ValueKind::Float:
-        AppendNumber(out, As<float>(value), As<float>(value));
-        break;
-    case ValueKind::Double:
-        AppendNumber(out, As<double>(value), As<double>(value));
-        break;
-    case ValueKind::Char:
-        append(static_cast<int>(As<char16_t>(value)));
-        break;
-    case ValueKind::Text:
-        AppendJsonText(out, As<std::string>(value));
-        break;
+    case ValueKind::Enum: append(As<std::int32_t>(value)); break;
+    case ValueKind::Long: append(As<std::int64_t>(value)); break;
+    case ValueKind::Float: AppendNumber(out, As<float>(value), As<float>(value)); break;
+    case ValueKind::Double: AppendNumber(out, As<double>(value), As<double>(value)); break;
+    case ValueKind::Char: append(static_cast<int>(As<char16_t>(value))); break;
+    case ValueKind::Text: AppendJsonText(out, As<std::string>(value)); break;
     case ValueKind::Date:
-        append(As<DateTime>(value).ToBinary());
-        break;
-    case ValueKind::Vector:
-        out += fmt::format("[{},{}]", As<Vector2>(value).x, As<Vector2>(value).y);
-        break;
-    case ValueKind::Colour:
-        out += ColorText(As<Color>(value));
-        break;
-    case ValueKind::Struct:
-        AppendFields(out, type.type(), value);
-        break;
+    case ValueKind::Event: break;
+    case ValueKind::Vector: out += fmt::format("[{},{}]", As<Vector2>(value).x, As<Vector2>(value).y); break;
+    case ValueKind::Colour: out += ColorText(As<Color>(value)); break;
+    case ValueKind::Struct: AppendFields(out, type.type(), value); break;
     case ValueKind::Shared:
         if (Record* record = As<AnyShared>(value).GetRecord())
             AppendFields(out, TypeRegistry::Instance().Of(*record), record);
         else
             out += "null";
         break;
-    case ValueKind::Reference:
-        out += "null";
-        break;
+    case ValueKind::Reference: out += "null"; break;
     case ValueKind::List:
     case ValueKind::Array:
         out += '[';
@@ -91,6 +65,8 @@ void AppendValue(std::string& out, const ValueType& type, const void* value) {
 bool AppendOwnAndBase(std::string& out, const TypeInfo& type, const void* object, bool first) {
     if (type.base) first = AppendOwnAndBase(out, *type.base, object, first);
     for (const FieldInfo& field : type.fields) {
+        // Dates mirror a number beside them, and events hold no state.
+        if (field.type->kind == ValueKind::Date || field.type->kind == ValueKind::Event) continue;
         if (!std::exchange(first, false)) out += ',';
         AppendJsonText(out, field.name);
         out += ':';

@@ -15,6 +15,7 @@ namespace Engine {
 
 class TypeInfo;
 struct DateTime;
+template <class... Args> class Event;
 template <class T> const TypeInfo& TypeOf(); // TypeRegistry.h
 
 // Stored as an array, where a std::vector is stored as a list.
@@ -31,6 +32,7 @@ enum class ValueKind {
     Char,      // char16_t
     Text,      // std::string, UTF-8
     Date,      // DateTime
+    Event,     // Event<>: no state, named in binary saves only
     Enum,      // any ENUM
     Vector,    // Vector2: [x, y]
     Colour,    // Color: "#RRGGBB" or "#RRGGBBAA"
@@ -94,6 +96,8 @@ template <class T> constexpr ValueKind KindOf() {
         return ValueKind::Text;
     else if constexpr (std::is_same_v<T, DateTime>)
         return ValueKind::Date;
+    else if constexpr (std::is_same_v<T, Event<>>)
+        return ValueKind::Event;
     else if constexpr (std::is_same_v<T, Vector2>)
         return ValueKind::Vector;
     else if constexpr (std::is_same_v<T, Color>)
@@ -114,7 +118,9 @@ template <class T> constexpr ValueKind KindOf() {
 
 template <class T> ValueType Describe() {
     ValueType type{.kind = KindOf<T>(), .size = sizeof(T)};
-    type.copy = [](void* to, const void* from) { *static_cast<T*>(to) = *static_cast<const T*>(from); };
+    type.copy = [](void* to, const void* from) {
+        if constexpr (!std::is_same_v<T, Event<>>) *static_cast<T*>(to) = *static_cast<const T*>(from);
+    };
     if constexpr (std::is_enum_v<T>) {
         type.enumeration = []() -> const EnumInfo& { return EnumOf<T>(); };
     } else if constexpr (IsShared<T>::value) {

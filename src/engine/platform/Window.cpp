@@ -112,15 +112,9 @@ void Window::Take(const SDL_Event& event) {
     case SDL_MOUSEMOTION:
         if (event.motion.which != SDL_TOUCH_MOUSEID) Pointer::Move(mouse(event.motion.x, event.motion.y));
         break;
-    case SDL_FINGERDOWN:
-        Pointer::Press(finger(), touch);
-        break;
-    case SDL_FINGERMOTION:
-        Pointer::Move(finger(), touch);
-        break;
-    case SDL_FINGERUP:
-        Pointer::Release(finger(), touch);
-        break;
+    case SDL_FINGERDOWN: Pointer::Press(finger(), touch); break;
+    case SDL_FINGERMOTION: Pointer::Move(finger(), touch); break;
+    case SDL_FINGERUP: Pointer::Release(finger(), touch); break;
     case SDL_KEYDOWN:
     case SDL_KEYUP:
         if (!event.key.repeat) Keys::Feed(SDL_GetKeyName(event.key.keysym.sym), event.type == SDL_KEYDOWN);
@@ -137,8 +131,7 @@ void Window::Take(const SDL_Event& event) {
         else if (event.window.event == SDL_WINDOWEVENT_RESTORED)
             World::TellPause(false);
         break;
-    default:
-        break;
+    default: break;
     }
 }
 

@@ -53,6 +53,8 @@ struct Tree : Record {
 
 using namespace Sample;
 
+static const bool registered = (TypeRegistry::Instance().Add<SmallLeaf>().Add<Tree>(), true);
+
 static std::string ErrorOf(const std::string& text, Tree& tree) {
     try {
         ReadJson(text, tree, "tree.json");
@@ -63,7 +65,7 @@ static std::string ErrorOf(const std::string& text, Tree& tree) {
 }
 
 TEST(Json, WhatIsWrittenReadsBackTheSame) {
-    TypeRegistry::Instance().Add<SmallLeaf>().Add<Tree>();
+    EXPECT_TRUE(registered);
     Tree tree;
     tree.big = 9'000'000'000'000'000'001;
     tree.leaf = MakeShared<Leaf>();

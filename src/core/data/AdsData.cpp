@@ -1,0 +1,63 @@
+#include "core/data/AdsData.h"
+
+#include "core/data/Dates.h"
+#include "engine/data/Fields.h"
+
+namespace Quillmere {
+
+void AdsEntityInfo::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Ads.AdsEntityInfo"), AdsEntityInfo, Key, UnlockTimeBinaryFormat,
+           ResetTimeBinaryFormat, ShowCount, UnlockTime, ResetTime);
+}
+
+void AdsEntityInfo::Initialize() {
+    UnlockTime = DateOrNow(UnlockTimeBinaryFormat);
+    ResetTime = DateOrNow(ResetTimeBinaryFormat);
+}
+
+void AdsEntityInfo::FixData() {
+    UnlockTimeBinaryFormat = UnlockTime.ToBinary();
+    ResetTimeBinaryFormat = ResetTime.ToBinary();
+}
+
+void AdsRewardedInfo::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Ads.AdsRewardedInfo"), AdsRewardedInfo, adsShowedCount, startedAdsDate);
+}
+
+void AdsRewardedInfo::Initialize() {
+    DateTime now = DateTime::Now();
+    if (startedAdsDate == 0) startedAdsDate = now.ToBinary();
+    DateTime started = DateTime::FromBinary(startedAdsDate);
+    if (started.Day() == now.Day() && SecondsBetween(started, now) < 86'400) return;
+    adsShowedCount = 0;
+    startedAdsDate = now.ToBinary();
+}
+
+void AdsData::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Data.AdsData"), AdsData, EntityInfo, adsRewardedInfo, LastPurchaseTime,
+           NoAdsBuyed);
+}
+
+void AdsData::Initialize() {
+    adsRewardedInfo = MakeShared<AdsRewardedInfo>();
+    adsRewardedInfo->Initialize();
+    for (auto& entity : EntityInfo) entity->Initialize();
+}
+
+void AdsData::Save() {
+    for (auto& entity : EntityInfo) entity->FixData();
+}
+
+void AdsData::AddEntityInfo(const std::string& key) {
+    EntityInfo.push_back(MakeShared<AdsEntityInfo>());
+    EntityInfo.back()->Key = key;
+}
+
+Shared<AdsEntityInfo> AdsData::GetEntityInfo(const std::string& key) {
+    for (auto& entity : EntityInfo)
+        if (entity->Key == key) return entity;
+    AddEntityInfo(key);
+    return EntityInfo.back();
+}
+
+} // namespace Quillmere

@@ -1,0 +1,28 @@
+#include "core/data/RewardItemInfo.h"
+
+#include "core/Numbers.h"
+#include "economy/RewardBox.h"
+#include "engine/data/Fields.h"
+
+namespace Quillmere {
+
+void RewardItemInfo::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Systems.Reward.RewardItemInfo"), RewardItemInfo, RewardCountChanged,
+           rewardType, rewardValue);
+}
+
+void RewardItemInfo::AddRewardValue(int value) {
+    rewardValue = Saturated(std::int64_t{rewardValue} + value);
+    RewardCountChanged.Raise();
+}
+
+void RewardItemInfo::MultipyValue(int value) {
+    rewardValue = Saturated(std::int64_t{rewardValue} * value);
+    RewardCountChanged.Raise();
+}
+
+Shared<RewardBox> RewardItemInfo::ToRewardBox() {
+    return MakeShared<RewardBox>(Shared<RewardItemInfo>(this));
+}
+
+} // namespace Quillmere

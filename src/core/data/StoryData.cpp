@@ -1,0 +1,42 @@
+#include "core/data/StoryData.h"
+
+#include "engine/data/Fields.h"
+
+namespace Quillmere {
+
+void StoryData::StoryCompleted::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Data.StoryData+StoryCompleted"), StoryCompleted, StoryLevel, EpisodeNumber,
+           ChapterNumber, GroupNumber, IsException, IsUnlockChapter, TaskNumbers);
+}
+
+void StoryData::TornLetterSaveData::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Data.StoryData+TornLetterSaveData"), TornLetterSaveData, LetterIndex,
+           StickersFoundedIndexes);
+}
+
+void StoryData::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Data.StoryData"), StoryData, StoryCompletedData, LastEpisodeOpened,
+           FoundedTornLetters, ArtifactsFounded, LocationFoundedArray, CurrentLocationIndex,
+           CountNewElementsForLetters, CountNewElementsForBackpack, IsNeedShowStartComics,
+           IsFirstOpenFirstLocation, StoryCleanFirstRoomWasCompleted);
+}
+
+StoryData::StoryCompleted::StoryCompleted(int episode, int chapter, int group, int task, bool isException)
+    : EpisodeNumber(episode),
+      ChapterNumber(chapter),
+      GroupNumber(group),
+      IsException(isException),
+      TaskNumbers{task} {}
+
+void StoryData::StoryCompleted::AddCompletedLevel(int episode, int chapter, int group, int task,
+                                                  bool isException) {
+    EpisodeNumber = episode;
+    ChapterNumber = chapter;
+    IsException = isException;
+    if (group != GroupNumber) TaskNumbers.clear();
+    GroupNumber = group;
+    TaskNumbers.push_back(task);
+    ++StoryLevel;
+}
+
+} // namespace Quillmere

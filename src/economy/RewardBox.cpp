@@ -1,0 +1,34 @@
+#include "economy/RewardBox.h"
+
+#include "engine/data/Fields.h"
+
+namespace Quillmere {
+
+void RewardBox::Describe(TypeBuilder& type) {
+    FIELDS(type, RewardBox, _useChestReward, rewardList, _chestRewardType);
+}
+
+Shared<RewardItemInfo> RewardBox::GetRewardItem(RewardTypeEnum type) const {
+    for (const auto& item : rewardList)
+        if (item->rewardType == type) return item;
+    return {};
+}
+
+void RewardBox::AddReward(RewardTypeEnum type, int count) {
+    for (const auto& item : rewardList)
+        if (item->rewardType == type) item->AddRewardValue(count);
+}
+
+void RewardBox::MultiplyReward(int multi) {
+    for (const auto& item : rewardList) item->MultipyValue(multi);
+}
+
+Shared<RewardBox> RewardBox::Clone() const {
+    auto copy = MakeShared<RewardBox>();
+    copy->_useChestReward = _useChestReward;
+    copy->_chestRewardType = _chestRewardType;
+    for (const auto& item : rewardList) copy->rewardList.push_back(item->Clone());
+    return copy;
+}
+
+} // namespace Quillmere
