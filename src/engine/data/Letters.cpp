@@ -65,4 +65,10 @@ std::string ToUtf8(std::u16string_view text) {
     return result;
 }
 
+std::vector<std::string> Split(std::string_view text) {
+    std::vector<std::string> letters;
+    for (char16_t letter : ToUtf16(text)) letters.push_back(ToUtf8({&letter, 1}));
+    return letters;
+}
+
 } // namespace Engine::Letters

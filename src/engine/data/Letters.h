@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 // Letters of all languages. A language is a tag such as "tr"; empty for none in particular.
 namespace Engine::Letters {
@@ -17,5 +18,6 @@ bool EqualIgnoringCase(std::u16string_view a, std::u16string_view b);
 
 std::u16string ToUtf16(std::string_view text);
 std::string ToUtf8(std::u16string_view text);
+std::vector<std::string> Split(std::string_view text); // letter by letter
 
 } // namespace Engine::Letters

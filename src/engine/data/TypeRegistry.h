@@ -83,6 +83,8 @@ template <class T> const TypeInfo& TypeOf() {
         }
         TypeBuilder builder(info);
         T::Describe(builder);
+        if constexpr (std::is_base_of_v<Record, T> && !std::is_same_v<Record, T>)
+            if (!info.base) info.base = &TypeOf<Record>();
         return true;
     }();
     (void)described;

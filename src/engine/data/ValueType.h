@@ -23,6 +23,14 @@ template <class T> struct Array : std::vector<T> {
     using std::vector<T>::vector;
 };
 
+// A truth value in a list: std::vector<bool> has no elements to point at.
+struct Flag {
+    bool value = false;
+    Flag() = default;
+    Flag(bool flag) : value(flag) {}
+    operator bool() const { return value; }
+};
+
 enum class ValueKind {
     Bool,
     Int,
@@ -80,7 +88,7 @@ template <class T> struct IsArray : std::false_type {};
 template <class T> struct IsArray<Array<T>> : std::true_type {};
 
 template <class T> constexpr ValueKind KindOf() {
-    if constexpr (std::is_same_v<T, bool>)
+    if constexpr (std::is_same_v<T, bool> || std::is_same_v<T, Flag>)
         return ValueKind::Bool;
     else if constexpr (std::is_same_v<T, std::int32_t>)
         return ValueKind::Int;

@@ -83,7 +83,10 @@ template <class Call> static void TellAll(Call call) {
         if (component && component->IsRunning()) call(*component);
 }
 
+bool World::HasFocus() { return Part<World>()._focused; }
+
 void World::TellFocus(bool focused) {
+    Part<World>()._focused = focused;
     TellAll([=](Component& one) { one.Call(&Component::OnFocus, focused); });
 }
 void World::TellPause(bool paused) {

@@ -42,6 +42,7 @@ public:
     }
     static Ref<Object> FindObject(std::string_view nameOrPath);
 
+    static bool HasFocus();
     static void TellFocus(bool focused);
     static void TellPause(bool paused);
     static void TellQuit();
@@ -71,6 +72,7 @@ private:
     std::vector<std::unique_ptr<Object>> _roots, _templates;
     Ref<Object> _scene;
     std::string _sceneName, _nextScene;
+    bool _focused = true;
     std::shared_ptr<Loading> _loading;
 
     std::vector<Component*> _starting, _frames; // gaps are null

@@ -1,0 +1,165 @@
+#include "core/GameManager.h"
+
+#include "core/data/Dates.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/EnergyHintService.h"
+#include "economy/QMEnumConvertor.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/Fields.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
+#include "level/GameController.h"
+#include "level/GameControllerConnectWord.h"
+#include "services/analytics/AnalyticsService.h"
+#include "story/LocationSpawner.h"
+#include "story/TaskController.h"
+
+namespace Quillmere {
+
+void GameManager::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), GameManager, _gameController, _gameControllerWordConnect);
+}
+
+// The first one stays for the run. One that comes with a scene loaded again hands over what belongs to it.
+void GameManager::OnCreate() {
+    auto& known = Part<Known>().instance;
+    if (known) {
+        known->_gameController = _gameController;
+        known->_gameControllerWordConnect = _gameControllerWordConnect;
+        return Host().Destroy();
+    }
+    known = this;
+    Host().KeepOnSceneChange();
+}
+
+void GameManager::OnStart() {
+    RepositoryBase::CoreRepository().GeneralCoreInfo->LevelPaid.Add(this, &GameManager::OnLevelPaidSuccess);
+}
+
+void GameManager::OnDestroy() {
+    if (Instance().Find() == this) GlobalServiceBase::Instance().Dispose();
+}
+
+void GameManager::Initialize() {
+    LoadExtraWordsLater();
+    UpdateLanguage();
+    GUIController::Instance()->Initialize();
+    GlobalServiceBase::Instance().OnSceneLoading();
+    TaskController::Instance()->OnMainSceneLoaded();
+    TimersManager.Initialize();
+    _gameControllerWordConnect->Initialize();
+}
+
+Task<> GameManager::LoadExtraWordsLater() {
+    co_await Seconds(0.1);
+    LoadExtraWords(CurrentLanguageType);
+}
+
+void GameManager::LoadExtraWords(LanguageTypeEnum language) {
+    auto words = RepositoryBase::ConfigRepository().MainLevels()->GetExtraWordsCollection(language);
+    if (words)
+        ExtraWords = words;
+    else
+        Log::Error("NOT FOUND EXTRA WORDS");
+}
+
+void GameManager::UpdateLanguage() {
+    auto* known = EnumOf<LanguageTypeEnum>().Find(Localization::Language());
+    CurrentLanguageType = known ? static_cast<LanguageTypeEnum>(known->value) : LanguageTypeEnum::English;
+}
+
+bool GameManager::IsCanStartGame() const {
+    return DataController::Instance()->GetGameData()->CurrentLevel - 1 <
+           RepositoryBase::ConfigRepository().MainLevels()->GetWordConnectLevelsCount(CurrentLanguageType);
+}
+
+bool GameManager::CanShowDailyBonus() {
+    auto data = DataController::Instance();
+    auto bonus = data->GetDailyBonusData();
+    if (bonus->IsFirstDailyBonus) {
+        int openLevel = RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openDailyBonusLevel;
+        if (data->GetGameData()->CurrentLevel - 1 < openLevel) return false;
+        bonus->DailyBonusIndex = 0;
+        return true;
+    }
+    DateTime now = DateTime::Now(), next = DateFromText(bonus->NextDailyBonusTime);
+    if (now < next) return false;
+    if (SecondsBetween(next, now) > 86'400) {
+        bonus->DailyBonusIndex = 0;
+        bonus->IsFirstDailyBonusWeek = false;
+    }
+    return true;
+}
+
+void GameManager::ChangeGameType(GameTypeEnum newGameType) {
+    CurrentGameType = newGameType;
+    GameTypeChanged.Raise(newGameType);
+}
+
+void GameManager::StartLevel(bool startFromGameScreen, GameTypeEnum) {
+    StartLevelWordConnect(startFromGameScreen);
+    Service<EnergyHintService>()->Reset();
+}
+
+void GameManager::StartLevelWordConnect(bool startFromGameScreen) {
+    Log::Info("Start Level");
+    Service<AnalyticsService>()
+        ->CreateEvent(Events::LevelStarted)
+        .AddParameter(Parameters::Type, QMEnumConvertor::GameTypeEnumToString(GameTypeEnum::None))
+        .AddParameter(Parameters::State,
+                      std::string(_currentLevelLaunchPaid ? "just_paid_for" : "was_paid_for"))
+        .AddParameter(Parameters::Source, std::string(startFromGameScreen ? "level_completed" : "hub"))
+        .SendEvent();
+    _currentLevelLaunchPaid = false;
+    if (startFromGameScreen) {
+        StartGame();
+    } else {
+        loadSceneCompleteAction = Action(this, [this] { StartGame(); });
+        FakeLoading::Instance()->Show({}, true);
+        LocationSpawner::Instance()->HideMap();
+    }
+    OnStateBlurAction(true);
+}
+
+Task<> GameManager::StartGame() {
+    SoundManager::PlayEffect(ClipType::StartGameLevel);
+    Log::Info("StartGame");
+    LocationSpawner::Instance()->LocationSpawn();
+    co_await Seconds(0.1);
+    LocationSpawner::Instance()->Show(false);
+    _gameControllerWordConnect->StartLevel(DataController::Instance()->GetGameData()->CurrentLevel);
+}
+
+void GameManager::FastPlayLevel(bool isSpentCurrency) {
+    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
+    if (isSpentCurrency &&
+        !Service<CurrencyService>()->SpentCurrency(RewardTypeEnum::Energy, cost, SpentSource::Level))
+        return;
+    auto& core = RepositoryBase::CoreRepository();
+    core.WordConnectGameBoard->Setup();
+    core.GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    ChangeGameType(GameTypeEnum::None);
+    StartLevel(false, GameTypeEnum::None);
+}
+
+void GameManager::ReplayLevel() { Replay(); }
+
+Task<> GameManager::Replay() {
+    SoundManager::PlayEffect(ClipType::StartGameLevel);
+    co_await Seconds(0.5);
+    _gameControllerWordConnect->Replay();
+    OnStateBlurAction(true);
+}
+
+void GameManager::LeaveFor(GameTypeEnum gameType) {
+    ChangeGameType(gameType);
+    OnStateBlurAction(false);
+    LocationSpawner::Instance()->LocationSpawn();
+    LocationSpawner::Instance()->Show(false);
+}
+
+} // namespace Quillmere

@@ -1,0 +1,77 @@
+#pragma once
+
+#include "core/data/GameEnums.h"
+#include "core/timers/TimersManager.h"
+#include "engine/async/Event.h"
+#include "engine/async/Task.h"
+#include "level/ExtraWordSet.h"
+#include "ui/FakeLoading.h"
+#include "ui/GUIController.h"
+
+namespace Quillmere {
+
+class GameController;
+class GameControllerConnectWord;
+
+// Ties the levels to the rest of the game: sets the main scene up and leads into and out of levels.
+class GameManager : public Component {
+public:
+    static Ref<GameManager> Instance() { return Part<Known>().instance; }
+    static void Describe(TypeBuilder& type);
+
+    Event<GameTypeEnum> GameTypeChanged;
+    GameTypeEnum CurrentGameType{};
+    LanguageTypeEnum CurrentLanguageType{};
+    StartStoryType startStoryType{};
+    Shared<ExtraWordSet> ExtraWords;
+    Quillmere::TimersManager TimersManager;
+    Action loadSceneCompleteAction;   // runs behind the loading overlay
+    Callback<bool> OnStateBlurAction; // blurs the background for a level
+    bool lockShowUISoundForFakeLoad = false, IsStartingGame = false,
+         NeedStartGameLevelAfterDailyBonus = false;
+
+    void Initialize();
+    void UpdateLanguage();
+    void LoadExtraWords(LanguageTypeEnum language);
+
+    bool IsCanStartGame() const;
+    bool IsAllGameLevelsComplete() const { return !IsCanStartGame(); }
+    bool CanShowDailyBonus();
+    Ref<Quillmere::GameController> GameController() const { return _gameController; }
+    Ref<GameControllerConnectWord> GameControllerWordConnect() const { return _gameControllerWordConnect; }
+
+    void StartLevel(bool startFromGameScreen, GameTypeEnum gameType);
+    void FastPlayLevel(bool isSpentCurrency);
+    void ReplayLevel();
+    void ChangeGameType(GameTypeEnum newGameType);
+    template <class T>
+    void ShowScreenAfterFakeLoading(bool isHideAllScreens, Action additionalShowAction,
+                                    GameTypeEnum gameType) {
+        LeaveFor(gameType);
+        loadSceneCompleteAction =
+            Action(this, [] { GUIController::Instance()->ShowScreen<T>(false, {}, true, true); });
+        FakeLoading::Instance()->Show(std::move(additionalShowAction), isHideAllScreens);
+    }
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+    void OnDestroy() override;
+
+private:
+    struct Known {
+        Ref<GameManager> instance;
+    };
+    void StartLevelWordConnect(bool startFromGameScreen);
+    Task<> StartGame();
+    Task<> LoadExtraWordsLater();
+    Task<> Replay();
+    void LeaveFor(GameTypeEnum gameType);
+    void OnLevelPaidSuccess() { _currentLevelLaunchPaid = true; }
+
+    Ref<Quillmere::GameController> _gameController;
+    Ref<GameControllerConnectWord> _gameControllerWordConnect;
+    bool _currentLevelLaunchPaid = false;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "core/data/GameEnums.h"
+
+#include <string>
+
+namespace Quillmere {
+
+// Texts of running timers.
+class TimeConverter {
+public:
+    static std::string GetTimeString(double seconds, bool isSecond);
+    static std::string GetTimeLocalize(double seconds, bool isNeedShowZeroMinute, LanguageTypeEnum language);
+};
+
+} // namespace Quillmere

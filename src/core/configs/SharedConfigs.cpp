@@ -1,0 +1,78 @@
+#include "core/configs/SharedConfigs.h"
+
+#include "core/save/DataController.h"
+#include "economy/QMEnumConvertor.h"
+#include "engine/data/Fields.h"
+
+namespace Quillmere {
+
+void ArtifactInfo::Describe(TypeBuilder& type) {
+    FIELDS(type, ArtifactInfo, ArtifactNameEditor, ArtifactNameKey, ArtifactDescriptionKey, ArtifactSprite);
+}
+void ArtifactsInfoConfig::Describe(TypeBuilder& type) { FIELDS(type, ArtifactsInfoConfig, artifactInfoList); }
+void EnergyShopInformation::Describe(TypeBuilder& type) {
+    FIELDS(type, EnergyShopInformation, EnergyType, EnergyCount, EnergyCost, productIdentificatorType,
+           ProductNameLocalizationKey, IconSpriteKey);
+}
+void EnergyShopConfig::Describe(TypeBuilder& type) {
+    FIELDS(type, EnergyShopConfig, energyInfo, AdsEnergyIcon);
+}
+void SpritesConfig::SpriteInfo::Describe(TypeBuilder& type) { FIELDS(type, SpriteInfo, _spriteKey, _sprite); }
+void SpritesConfig::Describe(TypeBuilder& type) { FIELDS(type, SpritesConfig, _sprites); }
+void RewardSpritesConfig::RewardSpriteInfo::Describe(TypeBuilder& type) {
+    FIELDS(type, RewardSpriteInfo, _rewardType, _rewardSprite);
+}
+void RewardSpritesConfig::Describe(TypeBuilder& type) { FIELDS(type, RewardSpritesConfig, _rewardSprites); }
+void OfferwallSetting::OfferwallInfo::Describe(TypeBuilder& type) {
+    FIELDS(type, OfferwallInfo, _usePlacement, _placementType, _levelActivated, _comment);
+}
+void OfferwallSetting::Describe(TypeBuilder& type) {
+    FIELDS(type, OfferwallSetting, _useOfferwall, _comment, _offerwallInfos, _userCardProperty);
+}
+void AdsMultiRewardConfig::Describe(TypeBuilder& type) {
+    FIELDS(type, AdsMultiRewardConfig, _rewardVideoSettings, _interstitialSettings, _bannerSettings);
+}
+
+Shared<ArtifactInfo> ArtifactsInfoConfig::GetArtifactInfo(int index) const {
+    bool known = index >= 0 && index < static_cast<int>(artifactInfoList.size());
+    return known ? artifactInfoList[static_cast<std::size_t>(index)] : Shared<ArtifactInfo>();
+}
+
+Shared<ArtifactInfo> ArtifactsInfoConfig::GetArtifactInfo(const std::string& nameKey) const {
+    for (const auto& one : artifactInfoList)
+        if (one->ArtifactNameKey == nameKey) return one;
+    return {};
+}
+
+Shared<EnergyShopInformation> EnergyShopConfig::GetEnergyInfo(EnergyEnumType type) const {
+    for (const auto& one : energyInfo)
+        if (one->EnergyType == type) return one;
+    return {};
+}
+
+Shared<Sprite> SpritesConfig::GetSprite(const std::string& key) const {
+    for (const auto& one : _sprites)
+        if (one._spriteKey == key) return one._sprite;
+    return {};
+}
+
+Shared<Sprite> RewardSpritesConfig::GetRewardSprite(RewardTypeEnum type) const {
+    for (const auto& one : _rewardSprites)
+        if (one._rewardType == type) return one._rewardSprite;
+    return {};
+}
+
+Shared<Sprite> RewardSpritesConfig::GetRewardSprite(GameRewardTypeEnum type) const {
+    return GetRewardSprite(QMEnumConvertor::GameRewardTypeToRewardType(type));
+}
+
+bool OfferwallSetting::UseOfferwall(OfferwallPlacementType placement) const {
+    if (!_useOfferwall) return false;
+    for (const auto& one : _offerwallInfos)
+        if (one._placementType == placement)
+            return one._usePlacement &&
+                   DataController::Instance()->GetGameData()->CurrentLevel >= one._levelActivated;
+    return false;
+}
+
+} // namespace Quillmere

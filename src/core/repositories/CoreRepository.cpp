@@ -1,0 +1,19 @@
+#include "core/repositories/CoreRepository.h"
+
+#include "core/save/DataController.h"
+
+namespace Quillmere {
+
+void CoreRepository::Initialize() {
+    ScoreData = MakeOwned<Quillmere::ScoreData>();
+    GeneralCoreInfo = MakeOwned<Quillmere::GeneralCoreInfo>();
+    CommonGameBoard = MakeOwned<SessionGameBoardInfo>();
+    WordConnectGameBoard = MakeOwned<SessionGameBoardInfo>();
+}
+
+void CoreRepository::OnDataInitialized(DataController& dataController) {
+    CoreEventData = MakeOwned<CoreEventsData>(dataController.SerializableCoreEventData());
+    dataController.AppeandSerializableData(CoreEventData.get());
+}
+
+} // namespace Quillmere

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "core/repositories/IRepository.h"
+
+namespace Quillmere {
+
+// The runtime offers.
+class OffersRepository : public IRepository {
+public:
+    void OnDataInitialized(DataController&) override {}
+};
+
+} // namespace Quillmere

@@ -1,0 +1,371 @@
+#include "core/save/DataController.h"
+
+#include "core/data/Dates.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/BinaryReader.h"
+#include "core/save/BinaryWriter.h"
+#include "economy/EnergyManager.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/JsonReader.h"
+#include "engine/data/JsonWriter.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/Preferences.h"
+#include "engine/platform/UserFiles.h"
+#include "services/FacebookManager.h"
+#include "services/restore/RestoreService.h"
+#include "story/MainStory.h"
+
+#include <nlohmann/json.hpp>
+
+#include <algorithm>
+#include <charconv>
+#include <tuple>
+
+namespace Quillmere {
+
+namespace {
+
+constexpr const char* ConsentKey = "Quillmere_UserAcceptGDPR";
+constexpr const char* FirstVersionOfNewBalance = "1.7.0031";
+
+// The first record with that key, or a new one at the end.
+template <class T, class Key>
+Shared<T> FindOrAdd(std::vector<Shared<T>>& list, Key T::* member, const Key& key) {
+    for (const auto& one : list)
+        if ((*one).*member == key) return one;
+    auto added = list.emplace_back(MakeShared<T>());
+    (*added).*member = key;
+    return added;
+}
+
+void ReadCloud(const std::string& json, Data& data) {
+    JsonReader reader("cloud copy");
+    reader.ignoreUnknownFields = true; // of a newer version
+    reader.Read(TypeOf<Data>(), &data, ParseJson(json, "cloud copy"));
+}
+
+} // namespace
+
+void DataController::Describe(TypeBuilder& type) { type.Base<Component>(); }
+
+bool DataController::IsLoadDefaultData(bool) const {
+    return !UserFiles::Exists(_TXT_DATA_NAME) && !UserFiles::Exists(_JSON_DATA_NAME);
+}
+
+void DataController::Init(bool isClearData, bool isLockSaves, int userAcceptGdpr) {
+    Host().KeepOnSceneChange();
+    _isClearData = isClearData;
+    _isTestLockSaves = isLockSaves;
+    _userAcceptGdpr = userAcceptGdpr;
+    NameSavedEnumerations();
+    FacebookManager::Instance()->connectDataBaseListener = Ref<IConnectBaseData>(this);
+    StartLoadData();
+    _canTransferDataToServer = true;
+}
+
+void DataController::StartLoadData() {
+    Log::Info("Start Load Data");
+    _isClearData = _isTestLockSaves = false;
+    if (!LoadDataFromTxt() && !LoadDataFromJson()) SetupDefaultData();
+    NextLoadData();
+}
+
+bool DataController::LoadDataFromTxt() {
+    auto content = UserFiles::Read(_TXT_DATA_NAME);
+    if (!content) return false;
+    Log::Info("Load Data From Txt");
+    auto save = MakeShared<SaveData>();
+    try {
+        BinaryReader(*content).Read(TypeOf<SaveData>(), *save);
+        if (!save->data) throw DataError("it is empty");
+    } catch (const DataError& error) {
+        Log::Error("The save cannot be read ({}); it is kept as {}, and the game begins anew", error.what(),
+                   UserFiles::SetAside(_TXT_DATA_NAME));
+        return false;
+    }
+    newData = save->data;
+    return true;
+}
+
+// The form of early versions: converted once, and deleted only when the new file stands.
+bool DataController::LoadDataFromJson() {
+    auto content = UserFiles::Read(_JSON_DATA_NAME);
+    if (!content) return false;
+    Log::Info("Load Data From Json");
+    auto save = MakeShared<SaveData>();
+    try {
+        JsonReader reader(_JSON_DATA_NAME);
+        reader.ignoreUnknownFields = true;
+        reader.Read(TypeOf<SaveData>(), save.Get(), ParseJson(*content, _JSON_DATA_NAME));
+        if (!save->data) throw DataError("it is empty");
+    } catch (const DataError& error) {
+        Log::Error("The old save cannot be read ({}); it is kept as {}, and the game begins anew",
+                   error.what(), UserFiles::SetAside(_JSON_DATA_NAME));
+        return false;
+    }
+    newData = save->data;
+    SetDataToFile();
+    UserFiles::Delete(_JSON_DATA_NAME);
+    return true;
+}
+
+void DataController::SetupDefaultData() {
+    Log::Info("Load Default, {}", UserFiles::PathOf(_JSON_DATA_NAME));
+    Preferences::DeleteAll();
+    UserFiles::Delete(_JSON_DATA_NAME);
+    UserFiles::Delete(_TXT_DATA_NAME);
+    RestoreService::DeleteSaveFile();
+
+    newData = MakeShared<Data>();
+    _isDefaultData = true;
+    auto game = newData->gameData;
+    game->CurrentVersion = Part<Device>().applicationVersion;
+    game->LastLoginDateTime = DateText(DateTime::Now());
+    game->CurrentLevel = 1;
+    game->IsFirstShowPiggyBank = true;
+    auto bonus = newData->dailyBonusData;
+    bonus->IsFirstDailyBonus = bonus->IsFirstDailyBonusWeek = true;
+    bonus->NextDailyBonusTime = DateText(DateTime::Today());
+    Preferences::Set(ConsentKey, _userAcceptGdpr);
+    SetUserData();
+}
+
+void DataController::SetUserData() {
+    auto& userId = newData->userData->userId;
+    if (!userId.empty()) return;
+    userId = Device::Id();
+    Log::Info("UserID: {}", userId);
+}
+
+void DataController::NextLoadData() {
+    auto user = newData->userData;
+    auto game = newData->gameData;
+    DateTime now = DateTime::Now();
+    if (user->firstEntryDate.empty()) user->firstEntryDate = DateText(now);
+    if (game->LastLoginDateTime.empty()) game->LastLoginDateTime = DateText(now);
+    LastLoginDaysCount =
+        static_cast<int>(SecondsBetween(DateFromText(game->LastLoginDateTime), now) / 86'400);
+    game->LastLoginDateTime = DateText(now);
+    if (game->EnergyStartTimerDataSave.empty())
+        game->EnergyStartTimerDataSave = Preferences::Text("EnergyStartTimerDate");
+
+    UserFirstEntryDate = DateFromText(user->firstEntryDate);
+    LastPurchaseTime = DateFromText(newData->adsData->LastPurchaseTime);
+    const auto& bonusEnd = game->WelcomeBackBonusData->TimeEndWelcomeBackBonus;
+    TimeEndWelcomeBackBonus = bonusEnd.empty() ? now : DateFromText(bonusEnd);
+    for (auto& lock : newData->lockTimes) lock->Initialize();
+
+    if (IsVersionBelow(game->CurrentVersion, FirstVersionOfNewBalance)) user->oldUser = true;
+    game->CurrentVersion = Part<Device>().applicationVersion;
+}
+
+bool DataController::IsVersionBelow(std::string_view previous, std::string_view target) {
+    // Two numbers, and the digits of the rest.
+    auto split = [](std::string_view version) {
+        int parts[2] = {0, 0};
+        for (int& part : parts) {
+            auto dot = version.find('.');
+            std::from_chars(version.data(), version.data() + std::min(dot, version.size()), part);
+            version = dot == version.npos ? "" : version.substr(dot + 1);
+        }
+        std::string rest;
+        std::ranges::copy_if(version, std::back_inserter(rest), [](char c) { return c >= '0' && c <= '9'; });
+        return std::tuple(parts[0], parts[1], rest);
+    };
+    auto [major, minor, rest] = split(previous);
+    auto [targetMajor, targetMinor, targetRest] = split(target);
+    if (std::pair(major, minor) != std::pair(targetMajor, targetMinor))
+        return std::pair(major, minor) < std::pair(targetMajor, targetMinor);
+    auto length = std::max(rest.size(), targetRest.size());
+    rest.resize(length, '0');
+    targetRest.resize(length, '0');
+    return rest < targetRest;
+}
+
+void DataController::SetupDefaultBalanceData() {
+    auto balance = RepositoryBase::ConfigRepository().Balance;
+    auto game = newData->gameData;
+    game->CurrentMoney = balance->DefaultMoney;
+    game->CurrentDiamond = balance->DefaultDiamond;
+    game->CurrentEnergy = balance->energyBalance->startEnergyCount;
+    game->CurrentStar = balance->DefaultStars;
+    game->CurrentTickets = balance->DefaultTickets;
+}
+
+void DataController::SetupDefaultBoostersData() {
+    auto& boosters = newData->gameData->BoosterData;
+    boosters.clear();
+    for (const auto& info : RepositoryBase::ConfigRepository().Boosters->boosterInfo) {
+        auto booster = boosters.emplace_back(MakeShared<BoosterGameData>());
+        booster->BoosterType = info->boosterType;
+        booster->BoosterValue = info->BoosterDefaultValue;
+    }
+}
+
+void DataController::ContinueSetupData(bool isLoadDefaultData) {
+    Log::Info("ContinueLoadingData");
+    // A save that could not be read was replaced by default data, which also needs its start values.
+    if (isLoadDefaultData || std::exchange(_isDefaultData, false)) {
+        SetupDefaultBalanceData();
+        auto& homes = newData->renovationData->HomesData;
+        homes.clear();
+        auto houses = RepositoryBase::ConfigRepository().RenovationBalance;
+        for (int i = 0; houses->GetHouseBalance(i); ++i)
+            homes.emplace_back(MakeShared<RenovationData::HomeData>())
+                ->Rooms.push_back(MakeShared<RenovationData::RoomData>());
+        SetupDefaultBoostersData();
+    }
+    newData->adsData->Initialize();
+    _chestDataHandler.Init(newData, Action(this, [this] { Save(); }));
+}
+
+void DataController::Save(bool) {
+    if (_isTestLockSaves) return;
+    Log::Info("Save");
+    try {
+        for (const auto& one : _serializables)
+            if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->Serialize();
+        PrepareData();
+        SetDataToFile();
+        TransferDataToServer();
+    } catch (const std::exception& error) {
+        Log::Error("The save was not written: {}", error.what());
+    }
+}
+
+void DataController::PrepareData() {
+    newData->adsData->Save();
+    for (auto& lock : newData->lockTimes) lock->SaveToData();
+    newData->adsData->LastPurchaseTime = DateText(LastPurchaseTime);
+    newData->gameData->WelcomeBackBonusData->TimeEndWelcomeBackBonus = DateText(TimeEndWelcomeBackBonus);
+}
+
+// Written in memory at once; the disk is waited for elsewhere, so that no frame is held up.
+void DataController::SetDataToFile() {
+    Log::Info("SetDataToFile");
+    SaveData save;
+    save.data = newData;
+    UserFiles::ReplaceSoon(_TXT_DATA_NAME, BinaryWriter().Write(TypeOf<SaveData>(), save));
+}
+
+Task<> DataController::TransferDataToServer() {
+    if (!_canTransferDataToServer || _cloudCopyUnknown || !World::HasFocus()) co_return;
+    _canTransferDataToServer = false;
+    FacebookManager::Instance()->SaveDataToServer(*newData);
+    co_await RealSeconds(_TRANSFER_DATA_SERVER_COOLDOWN);
+    _canTransferDataToServer = true;
+}
+
+void DataController::LoadStoryDataAfterStartedApplication() {
+    auto story = newData->storyData->StoryCompletedData;
+    MainStory::Instance()->LoadData(story->EpisodeNumber, story->ChapterNumber, story->GroupNumber,
+                                    static_cast<int>(story->TaskNumbers.size()), true);
+}
+
+void DataController::ConnectBaseData(Callback<bool> loadContent, std::string facebookId,
+                                     std::string firebaseId) {
+    Log::Info("ConnectBaseData: facebookID: {}   firebaseID: {}", facebookId, firebaseId);
+    newData->userData->facebookId = std::move(facebookId);
+    newData->userData->firebaseId = firebaseId;
+    _cloudCopyUnknown = true;
+    _cloudLoad.Stop();
+    _cloudLoad = LoadFromServer(std::move(loadContent), std::move(firebaseId));
+}
+
+Routine DataController::LoadFromServer(Callback<bool> loadContent, std::string firebaseId) {
+    Shared<Data> cloud;
+    try {
+        cloud = co_await FetchFromServer(firebaseId);
+        _cloudCopyUnknown = false;
+    } catch (const std::exception& error) {
+        // The copy that could not be read must not be written over.
+        Log::Error("The cloud copy cannot be read: {}", error.what());
+    }
+    bool adopted = cloud && IsCloudAhead(*cloud);
+    if (cloud && !cloud->userData->userId.empty()) newData->userData->userId = cloud->userData->userId;
+    if (adopted) {
+        Adopt(*cloud);
+        NextLoadData();
+        Log::Info("New version: {}", newData->gameData->CurrentVersion);
+        LoadStoryDataAfterStartedApplication();
+    }
+    loadContent(adopted);
+    if (adopted) Save();
+}
+
+// None when the cloud has no copy; what cannot be read throws.
+Task<Shared<Data>> DataController::FetchFromServer(std::string firebaseId) {
+    Log::Info("Start Check Data From Server");
+    auto cloud = FacebookManager::Instance();
+    if (!co_await cloud->SaveExists(firebaseId)) {
+        Log::Info("Don't found save data in server. User Id: {}", firebaseId);
+        co_return Shared<Data>();
+    }
+    std::string json = co_await cloud->LoadDataFromServer(firebaseId);
+    if (json.empty()) throw DataError("Load data canceled. Result null");
+    auto copy = MakeShared<Data>();
+    ReadCloud(json, *copy);
+    co_return copy;
+}
+
+bool DataController::IsCloudAhead(const Data& cloud) const {
+    auto position = [](const Data& data) {
+        const auto& story = *data.storyData->StoryCompletedData;
+        return std::tuple(story.EpisodeNumber, story.ChapterNumber, story.GroupNumber,
+                          story.TaskNumbers.size());
+    };
+    return cloud.gameData->CurrentLevel >= newData->gameData->CurrentLevel &&
+           position(cloud) >= position(*newData);
+}
+
+// Into the tree that is there, as others hold its parts. Dates that mirror numbers keep their values.
+void DataController::Adopt(const Data& cloud) {
+    std::string userId = newData->userData->userId, dlcVersion = newData->gameData->CurrentDlcVersion;
+    Log::Info("Prev version: {}", newData->gameData->CurrentVersion);
+    ReadCloud(WriteJson(cloud), *newData);
+    newData->userData->userId = userId;
+    newData->gameData->CurrentDlcVersion = dlcVersion;
+    for (const auto& one : _serializables)
+        if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->ReadRecord();
+}
+
+void DataController::RemoveOldData() {
+    SetupDefaultData();
+    NextLoadData();
+    ContinueSetupData(true);
+    EnergyManager::Instance().Init();
+    EnergyManager::Instance().UpdateEnergyInfo();
+    Save();
+}
+
+Shared<SerializableOfferInfo> DataController::GetOfferInfo(OfferProductTypeEnum type) {
+    return FindOrAdd(newData->serializableOfferInfo, &SerializableOfferInfo::_offerType, type);
+}
+Shared<SerializableOneButtonOfferInfo> DataController::GetOneButtonOfferInfo(OneButtonOfferType type) {
+    return FindOrAdd(newData->serializableOneButtonOfferInfo, &SerializableOneButtonOfferInfo::_type, type);
+}
+Shared<SerializableOfferPlacementInfo> DataController::GetOfferPlacementInfo(OfferPlacement type) {
+    return FindOrAdd(newData->serializableOfferPlacementInfo, &SerializableOfferPlacementInfo::_placementType,
+                     type);
+}
+Shared<SerializableAdsOfferInfo> DataController::GetAdsOfferInfoByKey(const std::string& key) {
+    return FindOrAdd(newData->serializableAdsOfferInfos, &SerializableAdsOfferInfo::Key, key);
+}
+Shared<LockTime> DataController::GetLockTimeInfo(const std::string& key) {
+    auto known = newData->lockTimes.size();
+    auto lock = FindOrAdd(newData->lockTimes, &LockTime::key, key);
+    if (newData->lockTimes.size() > known) lock->Initialize();
+    return lock;
+}
+
+void DataController::SetAdditionalOneReward(int rewardBoxIndex) {
+    newData->gameData->AdditionalOneRewardList.push_back(rewardBoxIndex);
+}
+
+bool DataController::TryGetAdditionalReward(int rewardBoxIndex) const {
+    const auto& granted = newData->gameData->AdditionalOneRewardList;
+    return std::ranges::find(granted, rewardBoxIndex) == granted.end();
+}
+
+} // namespace Quillmere

@@ -1,0 +1,101 @@
+#pragma once
+
+#include "core/Singleton.h"
+#include "core/data/Data.h"
+#include "core/save/IConnectBaseData.h"
+#include "core/save/ISerializable.h"
+#include "economy/ChestDataHandler.h"
+
+namespace Quillmere {
+
+// Owner of the save: makes, loads, repairs and writes it, and adopts a copy from the cloud.
+class DataController : public Singleton<DataController>, public IConnectBaseData {
+public:
+    static constexpr const char* _JSON_DATA_NAME = "quillmere_connect_save_data.json";
+    static constexpr const char* _TXT_DATA_NAME = "quillmere_connect_data_file.txt";
+    static constexpr double _TRANSFER_DATA_SERVER_COOLDOWN = 3;
+
+    DateTime UserFirstEntryDate, LastPurchaseTime, TimeEndWelcomeBackBonus;
+    int LastLoginDaysCount = 0;
+    bool _isConstructorScene = false;
+
+    static void Describe(TypeBuilder& type);
+
+    bool IsLoadDefaultData(bool isClearData) const; // no save is there yet
+    void Init(bool isClearData, bool isLockSaves, int userAcceptGdpr);
+    void ContinueSetupData(bool isLoadDefaultData);
+
+    void Save(bool isAwait = false);
+    void AppeandSerializableData(Ref<Entity> serializable) {
+        _serializables.push_back(std::move(serializable));
+    }
+
+    Shared<UserData> getUserData() const { return newData->userData; }
+    Shared<GameData> GetGameData() const { return newData->gameData; }
+    Shared<StoryData> GetStoryData() const { return newData->storyData; }
+    Shared<RenovationData> GetRenovationData() const { return newData->renovationData; }
+    Shared<TutorialData> GetTutorialData() const { return newData->tutorialData; }
+    Shared<SettingData> GetSettingData() const { return newData->settingData; }
+    Shared<AdsData> GetAdsData() const { return newData->adsData; }
+    Shared<DailyBonusData> GetDailyBonusData() const { return newData->dailyBonusData; }
+    Shared<ProgressData> GetProgressData() const { return newData->progressData; }
+    Shared<OffersData> GetOffersData() const { return newData->offersData; }
+    Shared<CalendarData> GetCalendarData() const { return newData->calendarData; }
+    Shared<Quillmere::SerializableGoalData> SerializableGoalData() const {
+        return newData->serializableGoalData;
+    }
+    Shared<Quillmere::SerializableCoreEventData> SerializableCoreEventData() const {
+        return newData->serializableCoreEventData;
+    }
+    Shared<Quillmere::SerializableRewardVideoInfo> SerializableRewardVideoInfo() const {
+        return newData->serializableRewardVideoInfo;
+    }
+    Shared<Quillmere::ModifierData> ModifierData() const { return newData->modifierData; }
+    Quillmere::ChestDataHandler& ChestDataHandler() { return _chestDataHandler; }
+
+    // Each is made when it is missing.
+    Shared<SerializableOfferInfo> GetOfferInfo(OfferProductTypeEnum type);
+    Shared<SerializableOneButtonOfferInfo> GetOneButtonOfferInfo(OneButtonOfferType type);
+    Shared<SerializableOfferPlacementInfo> GetOfferPlacementInfo(OfferPlacement type);
+    Shared<SerializableAdsOfferInfo> GetAdsOfferInfoByKey(const std::string& key);
+    Shared<LockTime> GetLockTimeInfo(const std::string& key);
+
+    void SetAdditionalOneReward(int rewardBoxIndex);
+    bool TryGetAdditionalReward(int rewardBoxIndex) const; // not granted yet
+
+    void LoadStoryDataAfterStartedApplication();
+    void ConnectBaseData(Callback<bool> loadContent, std::string facebookId, std::string firebaseId) override;
+    void RemoveOldData();
+    void SetupDefaultBalanceData();
+    void SetupDefaultBoostersData();
+
+    // Whether the saved version is older than the target; the first two parts count as numbers.
+    static bool IsVersionBelow(std::string_view previous, std::string_view target);
+
+private:
+    void StartLoadData();
+    bool LoadDataFromTxt();
+    bool LoadDataFromJson();
+    void SetupDefaultData();
+    void SetUserData();
+    void NextLoadData();
+    void PrepareData();
+    void SetDataToFile();
+    Task<> TransferDataToServer();
+    Routine LoadFromServer(Callback<bool> loadContent, std::string firebaseId);
+    Task<Shared<Data>> FetchFromServer(std::string firebaseId);
+    bool IsCloudAhead(const Data& cloud) const;
+    void Adopt(const Data& cloud);
+
+    Shared<Data> newData = MakeShared<Data>();
+    Quillmere::ChestDataHandler _chestDataHandler;
+    std::vector<Ref<Entity>> _serializables;
+    Routine _cloudLoad;
+    int _userAcceptGdpr = -1;
+    bool _isTestLockSaves = false, _isClearData = false, _canTransferDataToServer = false;
+    bool _isDefaultData = false; // made in this run, and not filled yet
+    // Until the cloud has told whether it holds a copy, nothing may be written over it.
+    bool _cloudCopyUnknown = false;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,202 @@
+#include "economy/CurrencyService.h"
+
+#include "core/Numbers.h"
+#include "core/StringParser.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyPackage.h"
+#include "economy/EnergyManager.h"
+#include "economy/QMEnumConvertor.h"
+#include "engine/data/Letters.h"
+#include "services/analytics/AnalyticsService.h"
+#include "shop/ShopManager.h"
+
+#include <algorithm>
+#include <limits>
+#include <stdexcept>
+
+namespace Quillmere {
+
+const std::vector<CurrencyType> CurrencyService::CurrencyTypes = {CurrencyType::Money, CurrencyType::Diamond,
+                                                                  CurrencyType::Ticket, CurrencyType::Energy,
+                                                                  CurrencyType::EnergyInfinite};
+
+void CurrencyService::Initialize() {
+    _gameData = DataController::Instance()->GetGameData();
+    _analyticsService = Service<AnalyticsService>();
+    _keys.clear();
+    _cachedChangedWithoutCall.clear();
+    for (CurrencyType type : CurrencyTypes) _keys.push_back(QMEnumConvertor::CurrencyTypeToRewardType(type));
+    _changesCached = false;
+    _autoSaveChange = _notificationsCall = true;
+}
+
+bool CurrencyService::IsCurrency(RewardTypeEnum type) {
+    using enum RewardTypeEnum;
+    return type == Money || type == Diamond || type == Energy || type == EnergyInfinity || type == Tickets;
+}
+
+int* CurrencyService::BalanceOf(RewardTypeEnum type) const {
+    switch (type) {
+    case RewardTypeEnum::Money: return &_gameData->CurrentMoney;
+    case RewardTypeEnum::Diamond: return &_gameData->CurrentDiamond;
+    case RewardTypeEnum::Tickets: return &_gameData->CurrentTickets;
+    case RewardTypeEnum::Energy: return &_gameData->CurrentEnergy;
+    default: return nullptr;
+    }
+}
+
+int CurrencyService::GetCurrencyCount(RewardTypeEnum type) const {
+    if (type == RewardTypeEnum::EnergyInfinity) return std::numeric_limits<int>::max();
+    if (int* balance = BalanceOf(type)) return *balance;
+    throw std::invalid_argument("Wrong currency type: " + NameOf(type));
+}
+
+int CurrencyService::GetCurrencyCount(CurrencyType type) const {
+    if (std::ranges::find(CurrencyTypes, type) == CurrencyTypes.end())
+        throw std::invalid_argument("Wrong currency type: " + NameOf(type));
+    return GetCurrencyCount(QMEnumConvertor::CurrencyTypeToRewardType(type));
+}
+
+bool CurrencyService::CanSpentEnergy(int value) const {
+    auto& energy = EnergyManager::Instance();
+    return energy.IsEnergyInfinity() || !energy.IsEnergyActive() || _gameData->CurrentEnergy >= value;
+}
+
+bool CurrencyService::CanSpentCurrency(RewardTypeEnum type, int value) const {
+    return type == RewardTypeEnum::Energy ? CanSpentEnergy(value) : GetCurrencyCount(type) >= value;
+}
+
+CurrencyService& CurrencyService::WithoutSave() {
+    _autoSaveChange = false;
+    return *this;
+}
+
+CurrencyService& CurrencyService::WithoutNotifications() {
+    _notificationsCall = false;
+    return *this;
+}
+
+void CurrencyService::Notify(RewardTypeEnum type) {
+    if (!std::exchange(_notificationsCall, true)) {
+        _cachedChangedWithoutCall[type] = true;
+        _changesCached = true;
+        return;
+    }
+    // What was held back before is dropped.
+    if (std::exchange(_changesCached, false)) _cachedChangedWithoutCall.clear();
+    if (CurrencyChanged.HasHandlers()) CurrencyChanged.Raise(type, GetCurrencyCount(type));
+}
+
+void CurrencyService::NotifyCachedChanges() {
+    auto held = std::exchange(_cachedChangedWithoutCall, {});
+    _changesCached = false;
+    for (RewardTypeEnum type : _keys)
+        if (held[type]) CurrencyChanged.Raise(type, GetCurrencyCount(type));
+}
+
+void CurrencyService::Save() {
+    if (std::exchange(_autoSaveChange, true)) DataController::Instance()->Save();
+}
+
+bool CurrencyService::Spent(RewardTypeEnum type, int count) {
+    if (type == RewardTypeEnum::Energy) {
+        auto& energy = EnergyManager::Instance();
+        bool infinite = energy.IsEnergyInfinity();
+        if (!infinite && !CanSpentEnergy(count)) return false;
+        if (!infinite) energy.RemoveEnergy(count);
+        Notify(infinite ? RewardTypeEnum::EnergyInfinity : type);
+    } else {
+        if (GetCurrencyCount(type) < count) return false;
+        if (int* balance = BalanceOf(type)) *balance = Saturated(std::int64_t{*balance} - count);
+        Notify(type);
+    }
+    Save();
+    return true;
+}
+
+void CurrencyService::Add(RewardTypeEnum type, int count) {
+    if (type == RewardTypeEnum::Energy)
+        EnergyManager::Instance().AddEnergyFromCurrencyService(count);
+    else if (type == RewardTypeEnum::EnergyInfinity)
+        EnergyManager::Instance().SetIsInfinityEnergy(count);
+    else if (int* balance = BalanceOf(type))
+        *balance = Saturated(std::int64_t{*balance} + count);
+    Notify(type);
+    Save();
+}
+
+EventData CurrencyService::ChangeEvent(RewardTypeEnum type, int count, EconomicOperation operation,
+                                       const std::string& source, const std::string& additionInfo) const {
+    auto event = _analyticsService->CreateEvent(Events::CurrencyChanged);
+    event.AddParameter(QMEnumConvertor::RewardTypeToParameter(type), count)
+        .AddParameter(Parameters::Source, StringParser::NameFormation(source))
+        .AddParameter(Parameters::Type, Letters::Lower(NameOf(operation)))
+        .AddParameter(Parameters::AdditionInfo, additionInfo)
+        .SetGameProgress();
+    return event;
+}
+
+bool CurrencyService::SpentCurrency(RewardTypeEnum type, int count, SpentSource source, int amount,
+                                    const std::string& additionInfo) {
+    if (type == RewardTypeEnum::Energy && !EnergyManager::Instance().IsEnergyActive()) return true;
+    return SpentCurrency(type, count, NameOf(source), amount, additionInfo);
+}
+
+bool CurrencyService::SpentCurrency(RewardTypeEnum type, int count, const std::string& source, int amount,
+                                    const std::string& additionInfo) {
+    if (!Spent(type, count)) return false;
+    ChangeEvent(type, count, EconomicOperation::Spent, source, additionInfo)
+        .AddParameter(Parameters::Amount, amount, false)
+        .SendEvent();
+    return true;
+}
+
+void CurrencyService::EarnCurrency(RewardTypeEnum type, int count, EarnedSource source,
+                                   const std::string& additionInfo) {
+    if (source == EarnedSource::Package) return Add(type, count); // the package tells of all at once
+    EarnCurrency(type, count, NameOf(source), additionInfo);
+}
+
+void CurrencyService::EarnCurrency(RewardTypeEnum type, int count, const std::string& source,
+                                   const std::string& additionInfo) {
+    Add(type, count);
+    ChangeEvent(type, count, EconomicOperation::Earned, source, additionInfo).SendEvent();
+}
+
+void CurrencyService::BoughtCurrency(const std::string& productId, RewardTypeEnum type, int count,
+                                     BoughtSource source) {
+    BoughtCurrency(productId, type, count, NameOf(source));
+}
+
+void CurrencyService::BoughtCurrency(const std::string& productId, RewardTypeEnum type, int count,
+                                     const std::string& source) {
+    Add(type, count);
+    if (source == "Package") return;
+    auto event = ChangeEvent(type, count, EconomicOperation::Bought, source, productId);
+    if (auto product = ShopManager::Instance()->GetProduct(productId))
+        event.AddParameter(Parameters::TransactionId, product->transactionId, false)
+            .AddParameter(Parameters::ProductId, productId, false)
+            .AddParameter(Parameters::Price, product->localizedPrice, false)
+            .AddParameter(Parameters::Currency, product->isoCurrencyCode, false);
+    event.SendEvent();
+}
+
+Shared<CurrencyPackage> CurrencyService::EarnPackage(const std::string& source,
+                                                     const std::string& additionalInfo) {
+    return MakeShared<CurrencyPackage>(this, _analyticsService, EconomicOperation::Earned, source,
+                                       additionalInfo);
+}
+
+Shared<CurrencyPackage> CurrencyService::BoughtPackage(const std::string& productId,
+                                                       const std::string& source) {
+    auto package =
+        MakeShared<CurrencyPackage>(this, _analyticsService, EconomicOperation::Bought, source, productId);
+    auto product = ShopManager::Instance()->GetProduct(productId);
+    bool hasId = product && !product->transactionId.empty();
+    package->SetBoughtDetails(hasId ? product->transactionId : "null", productId,
+                              product ? product->localizedPrice : 0, product ? product->isoCurrencyCode : "");
+    return package;
+}
+
+} // namespace Quillmere

@@ -1,0 +1,34 @@
+#include "economy/EnergyManager.h"
+
+#include "core/Numbers.h"
+#include "core/data/Dates.h"
+#include "core/save/DataController.h"
+
+namespace Quillmere {
+
+EnergyManager& EnergyManager::Instance() { return Part<EnergyManager>(); }
+
+bool EnergyManager::IsEnergyInfinity() const {
+    return DateFromText(DataController::Instance()->GetGameData()->TimeEndInfinityEnergy) > DateTime::Now();
+}
+
+void EnergyManager::RemoveEnergy(int count) {
+    auto data = DataController::Instance()->GetGameData();
+    if (data->CurrentEnergy >= count) data->CurrentEnergy -= count;
+    UpdateEnergyInfo();
+}
+
+void EnergyManager::AddEnergyFromCurrencyService(int count) {
+    auto data = DataController::Instance()->GetGameData();
+    data->CurrentEnergy = Saturated(std::int64_t{data->CurrentEnergy} + count);
+    UpdateEnergyInfo();
+}
+
+void EnergyManager::SetIsInfinityEnergy(int seconds) {
+    auto data = DataController::Instance()->GetGameData();
+    DateTime end = std::max(DateFromText(data->TimeEndInfinityEnergy), DateTime::Now());
+    data->TimeEndInfinityEnergy = DateText(end.AddSeconds(seconds));
+    UpdateEnergyInfo();
+}
+
+} // namespace Quillmere

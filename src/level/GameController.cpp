@@ -1,0 +1,118 @@
+#include "level/GameController.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/QMEnumConvertor.h"
+#include "level/screens/GameScreen.h"
+#include "level/screens/ScreenLevelCompleted.h"
+#include "services/analytics/AnalyticsService.h"
+#include "services/restore/RestoreService.h"
+#include "shop/OfferController.h"
+#include "story/LocationSpawner.h"
+
+namespace Quillmere {
+
+void GameController::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), GameController, _comboEffects);
+}
+
+void GameController::OnCreate() {
+    auto& core = RepositoryBase::CoreRepository();
+    _gameData = DataController::Instance()->GetGameData();
+    _scoreData = core.ScoreData.get();
+    _generalCoreInfo = core.GeneralCoreInfo.get();
+    _sessionGameBoardInfo = core.WordConnectGameBoard.get();
+    _restoreService = Service<RestoreService>();
+    _currencyService = Service<CurrencyService>();
+    _analyticsService = Service<AnalyticsService>();
+}
+
+int GameController::GetRewardCollectWord() const {
+    const auto& rewards = *RepositoryBase::ConfigRepository().Balance->RewardInfo;
+    return rewards.GetLevelReward(_gameData->CurrentLevel)->wordRewardValue;
+}
+
+int GameController::GetComboWordsMax() const {
+    return CurrentWordsCount -
+           RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->comboNValueToCalculateComboMax;
+}
+
+bool GameController::IsCanShowComboBonus() const {
+    return CurrentWordsCount >= 2 &&
+           _gameData->CurrentLevel >= RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openCombo;
+}
+
+void GameController::InitGameWordConnect(GameTypeEnum gameType, int wordCounts) {
+    _gameType = gameType;
+    CoinsComboReceived = CoinsReceivedForLevel = 0;
+    CurrentWordsCount = wordCounts;
+}
+
+void GameController::OnStartedGameWordConnect() {
+    GameLevelState = GameLevelStateEnum::Playing;
+    if (SoundManager::Exists()) SoundManager::Instance()->PlayGameMusic();
+}
+
+void GameController::RewardChange() {
+    CoinsReceived += GetRewardCollectWord();
+    CoinsReceivedForLevel += GetRewardCollectWord();
+}
+
+void GameController::StopListeningLevel(bool levelPassed) {
+    auto& session = *_sessionGameBoardInfo;
+    if (levelPassed)
+        session.Completed();
+    else
+        session.Aborted();
+    _analyticsService->CreateEvent(Events::LevelEnded)
+        .AddParameter(Parameters::State, std::string(levelPassed ? "completed" : "aborted"))
+        .AddParameter(Parameters::Time, session.SessionTime())
+        .AddParameter(Parameters::ExtraWordsFound, session.FoundsExtraWordCount())
+        .AddParameter(Parameters::Mistakes, session.MistakesCount())
+        .AddParameter(Parameters::Type,
+                      QMEnumConvertor::GameTypeEnumToString(GameManager::Instance()->CurrentGameType))
+        .AddParameter(Parameters::CompletedCombo, session.CompletedComboCount())
+        .SendEvent();
+}
+
+// The next level is the current one before any screen is chosen.
+void GameController::LevelComplete() {
+    GameLevelState = GameLevelStateEnum::Completed;
+    StopListeningLevel(true);
+    _generalCoreInfo->LevelComplete(GameTypeEnum::None);
+    ++_scoreData->FirstPlaceListIndex;
+    ++_gameData->CurrentLevel;
+    _restoreService->SaveRestoredData();
+    auto gui = GUIController::Instance();
+    gui->FoundScreen<ScreenLevelCompleted>()->Init(GameManager::Instance()->CurrentGameType);
+    gui->FoundScreen<GameScreen>()->Hide({this, &GameController::OnGameScreenHide});
+}
+
+void GameController::OnGameScreenHide() {
+    GameManager::Instance()->OnStateBlurAction(false);
+    GUIController::Instance()->ShowScreen<ScreenLevelCompleted>(false);
+    DataController::Instance()->Save();
+}
+
+void GameController::OnExitLevel() {
+    auto manager = GameManager::Instance();
+    manager->OnStateBlurAction(false);
+    LocationSpawner::Instance()->ShowMap();
+    StopListeningLevel(false);
+    manager->NeedStartGameLevelAfterDailyBonus = false;
+    GameLevelState = GameLevelStateEnum::None;
+    _sessionGameBoardInfo->Exit();
+    manager->ChangeGameType(GameTypeEnum::None);
+}
+
+void GameController::OnReplay() {
+    _currencyService->SpentCurrency(RewardTypeEnum::Money, CoinsComboReceived + CoinsReceivedForLevel,
+                                    SpentSource::LevelReplay);
+    CoinsComboReceived = CoinsReceivedForLevel = 0;
+}
+
+} // namespace Quillmere

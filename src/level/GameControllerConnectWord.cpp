@@ -1,0 +1,260 @@
+#include "level/GameControllerConnectWord.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "engine/async/AtExit.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/Letters.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Device.h"
+#include "level/GameController.h"
+#include "level/LetterWheel.h"
+#include "level/SelectedLetters.h"
+#include "level/WordConnectGameBoardLogic.h"
+#include "level/screens/GameScreen.h"
+#include "services/analytics/AnalyticsService.h"
+#include "services/restore/RestoreService.h"
+
+#include <algorithm>
+
+namespace Quillmere {
+
+using SelectedType = WordBoardCell::SelectedType;
+
+void GameControllerConnectWord::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), GameControllerConnectWord, _wordConnectLogic, wordBoardGrid, letterWheel,
+           selectedLetters);
+}
+
+void GameControllerConnectWord::Initialize() {
+    wordBoardGrid->Initialize();
+    _wordConnectLogic->Initialize(this);
+    _wordConnectLogic->Host().SetActive(true);
+    letterWheel->Initialize();
+    letterWheel->OnWordSelected.Add(this, [this](std::string word) { OnWordSelected(std::move(word)); });
+    letterWheel->OnSelectedLettersUpdated.Add(this, &GameControllerConnectWord::OnSelectedLettersUpdated);
+    Construct();
+    auto restore = Service<RestoreService>();
+    restore->Restore();
+    _levelSaveData = restore->GetRestoredObject<LevelSaveData>();
+}
+
+void GameControllerConnectWord::Construct() {
+    auto& core = RepositoryBase::CoreRepository();
+    _gameController = GameManager::Instance()->GameController();
+    _sessionGameBoardInfo = core.WordConnectGameBoard.get();
+    _analyticsService = Service<AnalyticsService>();
+    _gameScreen = GUIController::Instance()->FoundScreen<GameScreen>();
+    core.GeneralCoreInfo->LevelPaid.Add(this, &GameControllerConnectWord::OnLevelPaidSuccess);
+}
+
+void GameControllerConnectWord::OnDestroy() {
+    RepositoryBase::CoreRepository().GeneralCoreInfo->LevelPaid.Remove(
+        this, &GameControllerConnectWord::OnLevelPaidSuccess);
+}
+
+Shared<LevelData> GameControllerConnectWord::LoadLevelData(int levelNumber) const {
+    auto data = RepositoryBase::ConfigRepository().MainLevels()->GetWordConnectLevelFile(
+        GameManager::Instance()->CurrentLanguageType, levelNumber - 1);
+    if (data) data->GameLevelNumber = levelNumber;
+    return data;
+}
+
+Shared<ActiveLevel> GameControllerConnectWord::MakeLevel(Shared<LevelData> data) const {
+    auto level = MakeShared<ActiveLevel>();
+    level->levelData = std::move(data);
+    level->levelSaveData = _levelSaveData;
+    level->selectedColor = RepositoryBase::ConfigRepository().MainLevels()->_wordConnectColor;
+    return level;
+}
+
+void GameControllerConnectWord::StartLevel(int gameLevelNumber) {
+    auto data = LoadLevelData(gameLevelNumber);
+    Log::Info("StartLevel {}", gameLevelNumber);
+    if (!data) { // nothing to play: back to the hub
+        Log::Error("Level {} has no file", gameLevelNumber);
+        return _gameScreen->Exit();
+    }
+    auto level = MakeLevel(data);
+    if (!_levelSaveData->Initialized()) _levelSaveData->Initialize(*data);
+    StartLevel(level);
+}
+
+void GameControllerConnectWord::StartLevel(const Shared<ActiveLevel>& level) {
+    _isLevelPlaying = true;
+    CurrentActiveLevel = level;
+    int words = static_cast<int>(level->levelData->Words().size());
+    _numMovingLetters = 0;
+    wordBoardGrid->Setup(level); // first: it may drop a record that is not of this level
+    letterWheel->Setup(level);
+    _gameController->InitGameWordConnect(GameManager::Instance()->CurrentGameType, words);
+    _wordConnectLogic->SetupGame(words, {this, [this] {
+                                             if (auto button = _gameScreen->GetExtraWordsButton())
+                                                 button->Pulse();
+                                         }});
+    _gameController->OnStartedGameWordConnect();
+    _gameScreen->SetStatePlayingLevel(true);
+    _sessionGameBoardInfo->Started();
+}
+
+void GameControllerConnectWord::Replay() {
+    auto data = LoadLevelData(DataController::Instance()->GetGameData()->CurrentLevel);
+    if (!data) return _gameScreen->Exit();
+    _levelSaveData->Reset();
+    _levelSaveData->Initialize(*data);
+    for (const auto& word : data->Words()) word->DisableAwardCoins();
+    StartLevel(MakeLevel(data));
+}
+
+void GameControllerConnectWord::LeaveLevel() { _isLevelPlaying = false; }
+
+void GameControllerConnectWord::GameScreenHided() {
+    letterWheel->ChangeInteractable(false);
+    GameScreenActive.Raise(false);
+    wordBoardGrid->StopCellsAnimations();
+}
+
+void GameControllerConnectWord::GameScreenShowed() {
+    letterWheel->ChangeInteractable(true);
+    GameScreenActive.Raise(true);
+}
+
+void GameControllerConnectWord::OnSelectedLettersUpdated(std::string letters) {
+    if (CurrentActiveLevel) selectedLetters->SetSelectedLetters(letters);
+}
+
+bool GameControllerConnectWord::IsBoardComplete(const ActiveLevel& level) {
+    for (const auto& word : level.levelData->Words())
+        if (!_levelSaveData->IsFound(word->Word)) return false;
+    _gameScreen->SetStatePlayingLevel(false);
+    return true;
+}
+
+bool GameControllerConnectWord::IsLastWord() const {
+    return static_cast<int>(CurrentActiveLevel->levelData->Words().size()) ==
+           _sessionGameBoardInfo->FoundsWordCount();
+}
+
+// The first rule that fits decides.
+Task<> GameControllerConnectWord::OnWordSelected(std::string word) {
+    auto levelWord = CurrentActiveLevel->levelData->GetLevelWordData(word);
+    if (_wordConnectLogic->IsTutorialWordActive() && !_wordConnectLogic->IsCurrentTutorialWord(word))
+        co_return OnWrongWord(word);
+    if (_levelSaveData->IsFound(word)) co_return OnAlreadyFound(levelWord);
+    if (!levelWord && _sessionGameBoardInfo->IsExtraWordFound(word)) {
+        selectedLetters->SetAlreadyFound();
+        _wordConnectLogic->HandleExtraWordSelected(word, selectedLetters);
+        co_return;
+    }
+    if (levelWord) co_return co_await AcceptWord(levelWord);
+    auto manager = GameManager::Instance();
+    bool isLong = Letters::ToUtf16(word).size() > 2;
+    if (isLong && manager->ExtraWords &&
+        manager->ExtraWords->Contains(Letters::Lower(word, LanguageTag(manager->CurrentLanguageType))))
+        co_return FoundExtraWord(word);
+    OnWrongWord(word);
+}
+
+void GameControllerConnectWord::OnAlreadyFound(const Shared<WordData>& levelWord) {
+    selectedLetters->SetAlreadyFound();
+    if (levelWord) wordBoardGrid->ShakeWord(*levelWord);
+}
+
+void GameControllerConnectWord::OnWrongWord(const std::string& word) {
+    letterWheel->SelectedWrong();
+    selectedLetters->SetWrong();
+    _wordConnectLogic->OnWordFail(word);
+}
+
+void GameControllerConnectWord::FoundExtraWord(const std::string& word) {
+    if (DataController::Instance()->GetSettingData()->useVibrations) Device::Vibrate(Haptic::Medium);
+    _wordConnectLogic->HandleExtraWordSelected(word,
+                                               selectedLetters); // asks whether the word is known: first
+    _levelSaveData->foundWords.push_back(word);
+    _sessionGameBoardInfo->AddFoundExtraWord(word);
+    _analyticsService->CreateEvent(Events::ExtraWordFound)
+        .AddParameter(Parameters::Word, word)
+        .AddParameter(Parameters::Type, std::string("word_connect"))
+        .SendEvent();
+}
+
+Task<> GameControllerConnectWord::AcceptWord(Shared<WordData> word) {
+    AdditionActionWordSelected();
+    selectedLetters->SetCorrect();
+    auto level = CurrentActiveLevel;
+    {
+        ++_numMovingLetters;
+        AtExit landed([this] { --_numMovingLetters; }); // a lost one would lock the level for good
+        PlaceWordOnCharacterGrid(*word);
+        auto cells = wordBoardGrid->ShowWord(*word, SelectedType::Swipe);
+        AddFoundWord(word->Word);
+        co_await _wordConnectLogic->AnimateLettersToWordList(cells);
+        auto crossings = CheckNewFoundWords(word);
+        co_await _wordConnectLogic->OnWordFoundedAsync(cells);
+        co_await crossings;
+    }
+    while (_gameScreen->IsAnimateFlyCombo()) co_await NextFrame();
+    if (_numMovingLetters <= 0 && IsBoardComplete(*level)) co_await CompleteLevel(level);
+}
+
+void GameControllerConnectWord::PlaceWordOnCharacterGrid(const WordData& word) {
+    for (int i = 0; i < word.Length(); ++i)
+        _levelSaveData->characterGrid.at(static_cast<std::size_t>(word.RowOf(i)))
+            .at(static_cast<std::size_t>(word.ColOf(i))) = word.Letters[static_cast<std::size_t>(i)];
+}
+
+void GameControllerConnectWord::AddFoundWord(const std::string& word) {
+    _levelSaveData->foundWords.push_back(word);
+    _sessionGameBoardInfo->AddFoundWord(word);
+    _analyticsService->CreateEvent(Events::WordFound)
+        .AddParameter(Parameters::Word, word)
+        .AddParameter(Parameters::Number, _sessionGameBoardInfo->FoundsWordCount())
+        .AddParameter(Parameters::Type, std::string("word_connect"))
+        .SendEvent();
+    if (IsLastWord()) letterWheel->allWordsFounded = true;
+}
+
+bool GameControllerConnectWord::CheckIsFoundWord(const WordData& word) {
+    for (int i = 0; i < word.Length(); ++i)
+        if (_levelSaveData->characterGrid.at(static_cast<std::size_t>(word.RowOf(i)))
+                .at(static_cast<std::size_t>(word.ColOf(i))) == LevelSaveData::Hidden)
+            return false;
+    AddFoundWord(word.Word);
+    return true;
+}
+
+// Words that the letters of this one have filled.
+std::vector<Shared<WordData>> GameControllerConnectWord::CheckForFoundWords(const WordData& word) {
+    std::vector<Shared<WordData>> found;
+    for (int i = 0; i < word.Length(); ++i) {
+        auto crossing = CurrentActiveLevel->levelData->GetLevelWordData(!word.IsVerticalOnBoard,
+                                                                        word.RowOf(i), word.ColOf(i));
+        if (crossing && !_levelSaveData->IsFound(crossing->Word) && CheckIsFoundWord(*crossing))
+            found.push_back(crossing);
+    }
+    return found;
+}
+
+Task<> GameControllerConnectWord::CheckNewFoundWords(Shared<WordData> word) {
+    std::vector<Task<>> rewards;
+    for (const auto& crossing : CheckForFoundWords(*word))
+        rewards.push_back(
+            _wordConnectLogic->OnWordFoundedAsync(wordBoardGrid->ShowWord(*crossing, SelectedType::None)));
+    co_await All(std::move(rewards));
+}
+
+Task<> GameControllerConnectWord::CompleteLevel(Shared<ActiveLevel> level) {
+    if (!std::exchange(_isLevelPlaying, false)) co_return;
+    letterWheel->allWordsFounded = true;
+    if (DataController::Instance()->GetGameData()->CurrentLevel == 1)
+        _wordConnectLogic->GameBoardTutorial()->StopTutorial(false);
+    if (letterWheel->IsSelectedLetters()) selectedLetters->SetCorrect();
+    letterWheel->Reset();
+    Log::Info("[GameController] Level {} complete", level->levelData->GameLevelNumber);
+    co_await RealSeconds(0.5);
+    _gameController->LevelComplete();
+}
+
+} // namespace Quillmere

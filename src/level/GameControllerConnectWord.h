@@ -1,0 +1,77 @@
+#pragma once
+
+#include "level/ActiveLevel.h"
+#include "level/WordBoardGrid.h"
+
+namespace Quillmere {
+
+class AnalyticsService;
+class GameController;
+class GameScreen;
+class LetterWheel;
+class SelectedLetters;
+class SessionGameBoardInfo;
+class WordConnectGameBoardLogic;
+
+// The level in play: judges every word that the player swipes.
+class GameControllerConnectWord : public Component {
+public:
+    Event<bool> BoosterUsed;      // whether the board is complete
+    Event<bool> GameScreenActive; // whether the player can play
+    Event<Shared<WordData>, int> BoosterHintShowed;
+    Shared<ActiveLevel> CurrentActiveLevel; // none before the first start
+    Action AdditionActionWordSelected;      // with each word of the level
+    bool PlayerSelectingHint = false;
+
+    static void Describe(TypeBuilder& type);
+    void Initialize(); // once a main scene
+    void StartLevel(int gameLevelNumber);
+    void StartLevel(const Shared<ActiveLevel>& level);
+    void Replay();
+    void LeaveLevel(); // what is in flight no longer completes it
+    Shared<LevelData> LoadLevelData(int levelNumber) const;
+    void GameScreenHided();
+    void GameScreenShowed();
+    bool IsBoardComplete(const ActiveLevel& level); // switches the screen's buttons off when it is
+    bool IsLastWord() const;
+
+    Ref<LetterWheel> GetLetterWheel() const { return letterWheel; }
+    Ref<WordBoardGrid> GetWordBoardGrid() const { return wordBoardGrid; }
+    Ref<SelectedLetters> GetSelectedLetters() const { return selectedLetters; }
+    Ref<WordConnectGameBoardLogic> GetWordConnectLogic() const { return _wordConnectLogic; }
+
+protected:
+    void OnDestroy() override;
+
+private:
+    void Construct();
+    Shared<ActiveLevel> MakeLevel(Shared<LevelData> data) const;
+    void OnLevelPaidSuccess() { _levelSaveData->Reset(); }
+    void OnSelectedLettersUpdated(std::string letters);
+
+    Task<> OnWordSelected(std::string word);
+    void OnAlreadyFound(const Shared<WordData>& levelWord);
+    Task<> AcceptWord(Shared<WordData> word);
+    void FoundExtraWord(const std::string& word);
+    void OnWrongWord(const std::string& word);
+    void AddFoundWord(const std::string& word);
+    void PlaceWordOnCharacterGrid(const WordData& word);
+    std::vector<Shared<WordData>> CheckForFoundWords(const WordData& word);
+    bool CheckIsFoundWord(const WordData& word);
+    Task<> CheckNewFoundWords(Shared<WordData> word);
+    Task<> CompleteLevel(Shared<ActiveLevel> level);
+
+    Ref<WordConnectGameBoardLogic> _wordConnectLogic;
+    Ref<WordBoardGrid> wordBoardGrid;
+    Ref<LetterWheel> letterWheel;
+    Ref<SelectedLetters> selectedLetters;
+    Ref<GameScreen> _gameScreen;
+    Ref<GameController> _gameController;
+    Ref<AnalyticsService> _analyticsService;
+    Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
+    Ref<LevelSaveData> _levelSaveData;
+    int _numMovingLetters = 0; // accepted words in flight
+    bool _isLevelPlaying = false;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,63 @@
+#include "level/LetterUI.h"
+
+#include "engine/async/Scheduler.h"
+#include "ui/UIAnimation.h"
+
+namespace Quillmere {
+
+void LetterUI::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<UIMonoBehaviour>(), LetterUI, letterText, _letterBackground, _defaultState,
+           _selectedState, _shakeAmount, _shakeForce, _shakeAnimDuration, _pulseAmount, _pulseForce,
+           _pulseAnimDuration, _pumpForce, _pumpDuration);
+}
+
+void LetterUI::OnEnable() {
+    _selected = false;
+    _isAnimePlaying = _isAnimateScale = false;
+}
+
+void LetterUI::ChangeState(bool isSelected) {
+    _selected = isSelected;
+    _letterBackground->sprite = isSelected ? _selectedState : _defaultState;
+}
+
+Task<> LetterUI::Scale(bool isUp) {
+    _pumpTween.Kill();
+    int scaling = ++_scaling;
+    _isAnimateScale = true;
+    if (!_isAnimePlaying) Host().SetAnchoredPosition(_originPosition); // a shake keeps its own way
+    co_await ScaleAsync(_originScale * (isUp ? _pulseForce : 1), _pulseAnimDuration / 2);
+    if (scaling == _scaling) _isAnimateScale = false;
+}
+
+Task<> LetterUI::Shake(float awaitTime) {
+    if (std::exchange(_isAnimePlaying, true)) co_return;
+    UIMonoBehaviour::Shake(_originPosition.x, _shakeAmount, _shakeForce, _shakeAnimDuration, awaitTime);
+    co_await Seconds(static_cast<double>(_shakeAnimDuration + awaitTime));
+    _isAnimePlaying = false;
+}
+
+Task<> LetterUI::Pump() {
+    if (_pumpTween.IsActive()) co_return;
+    _pumpTween = Tween::Scale(&Host(), {_pumpForce, _pumpForce}, _pumpDuration).Ease(Easing::Linear);
+    co_await _pumpTween;
+    Tween::Scale(&Host(), _originScale, _pumpDuration).Ease(Easing::Linear);
+}
+
+Task<> LetterUI::SetPositionsAsync(float awaitTime) {
+    _isSetPositionPlaying = true;
+    if (awaitTime > 0) co_await Seconds(static_cast<double>(awaitTime));
+    _originPosition = Host().AnchoredPosition();
+    _originScale = Host().Scale();
+    _isSetPositionPlaying = false;
+}
+
+void LetterUI::Reset() {
+    UIAnimation::DestroyAllAnimations(&Host());
+    ChangeState(false);
+    Host().SetScale(_originScale);
+    Host().SetAnchoredPosition(_originPosition);
+    _isAnimePlaying = _isAnimateScale = false;
+}
+
+} // namespace Quillmere

@@ -1,0 +1,138 @@
+#include "level/SelectedLetters.h"
+
+#include "core/save/DataController.h"
+#include "core/sound/SoundManager.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Device.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/RewardMaterialController.h"
+#include "ui/UIAnimation.h"
+
+namespace Quillmere {
+
+static const Color White, Clear{1, 1, 1, 0};
+
+static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
+
+void SelectedLetters::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<UIMonoBehaviour>(), SelectedLetters, container, backgroundImage, selectedLettersText,
+           _defaultSprite, _extraSprite, _selectedEffect, _startFlyingParticlePosition,
+           _timeAnimateExtraWordFounded, _timeFadeOutBackground, _timeMoveText, _timeAlphaText,
+           _timeAwaitMoveText, _timeAwateStartAnimate, _timeAwateStartEffectAnimate);
+}
+
+void SelectedLetters::OnCreate() { _settingData = DataController::Instance()->GetSettingData(); }
+
+void SelectedLetters::StopMoving() {
+    _shaking.Stop();
+    for (const auto& object :
+         {container, Ref<Object>(&backgroundImage->Host()), Ref<Object>(&selectedLettersText->Host())})
+        UIAnimation::DestroyAllAnimations(object);
+}
+
+void SelectedLetters::SetSelectedLetters(const std::string& text) {
+    StopMoving();
+    container->SetLocalPosition({});
+    container->GetOrAdd<CanvasGroup>()->alpha = 1;
+    container->SetActive(true);
+    selectedLettersText->color.a = 1;
+    backgroundImage->color = White;
+    selectedLettersText->text = text;
+}
+
+void SelectedLetters::SetWrong() {
+    if (_settingData->useVibrations) Device::Vibrate(Haptic::Warning);
+    container->SetLocalPosition({});
+    _shaking = ShakeAndFade();
+}
+
+Routine SelectedLetters::ShakeAndFade() {
+    for (float x : {-_SHAKE_AMOUNT, _SHAKE_AMOUNT, -_SHAKE_AMOUNT, _SHAKE_AMOUNT, 0.f}) {
+        UIAnimation::PositionX(container, x, _SHAKE_ANIMATION_DURATION)->Play();
+        co_await Delay(_SHAKE_ANIMATION_DURATION);
+    }
+    FadeOutContainer();
+}
+
+void SelectedLetters::FadeOutContainer() {
+    UIAnimation::Alpha(container, 0, _FADE_ANIMATION_DURATION)->Play();
+}
+
+void SelectedLetters::SetAlreadyFound() {
+    UIAnimation::DestroyAllAnimations(container);
+    UIAnimation::DestroyAllAnimations(&backgroundImage->Host());
+    FadeOutContainer();
+}
+
+void SelectedLetters::SetCorrect() {
+    Log::Info("SetCorrect");
+    UIAnimation::Color(backgroundImage, White, Clear, _FADE_ANIMATION_DURATION)->Play();
+    Color text = selectedLettersText->color;
+    auto fade = UIAnimation::Color(selectedLettersText, text, text.WithAlpha(0), _FADE_ANIMATION_DURATION);
+    fade->style = UIAnimationStyle::EaseOut;
+    fade->Play();
+    _isAnimatePlaying = false;
+}
+
+Task<> SelectedLetters::SetExtraWord(Ref<Object> animateTo, Ref<Object> containerParent) {
+    _isAnimatePlaying = true;
+    backgroundImage->sprite = _extraSprite;
+    co_await Delay(_timeAwateStartEffectAnimate);
+    if (_selectedEffect) _selectedEffect->SetActive(true);
+    SoundManager::PlayEffect(ClipType::Whoosh);
+    co_await Delay(_timeAwateStartAnimate);
+
+    auto sliding = SlideAway();
+    float fade = _timeFadeOutBackground == 0 ? _FADE_ANIMATION_DURATION : _timeAnimateExtraWordFounded;
+    UIAnimation::Color(backgroundImage, White, Clear, fade)->Play();
+    MoveText(std::move(containerParent));
+    Completion<> landed;
+    if (animateTo) {
+        FlyCurrencyAfterCollect::Flight flight;
+        flight.flyingEndAction = Action::Free([landed] { landed.Finish(); });
+        flight.startPos = _startFlyingParticlePosition;
+        flight.endPos = animateTo;
+        flight.parent = &RewardMaterialController::Instance()->Host();
+        flight.isReward = false;
+        flight.material = TypeMaterialReward::EMPTY;
+        flight.useTailParticle = true;
+        flight.time = 0.6f;
+        FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(std::move(flight));
+    } else {
+        landed.Finish();
+    }
+    PutBack();
+    co_await sliding;
+    _isAnimatePlaying = false;
+    co_await landed;
+}
+
+Task<> SelectedLetters::SlideAway() {
+    UIAnimation::PositionX(container, 0, -container->Size().x, _timeAnimateExtraWordFounded)->Play();
+    co_await Delay(_timeAnimateExtraWordFounded);
+}
+
+// A copy goes, so that the next swipe finds the strip's own text in its place.
+Task<> SelectedLetters::MoveText(Ref<Object> containerParent) {
+    auto copy = Object::Copy(selectedLettersText, &Host());
+    copy->Host().SetSize(copy->PreferredSize());
+    copy->Host().SetWorldPosition(selectedLettersText->Host().WorldPosition());
+    selectedLettersText->color.a = 0;
+    copy->Host().SetParent(std::move(containerParent));
+    co_await Delay(_timeAwaitMoveText);
+    float x = copy->Host().AnchoredPosition().x;
+    UIAnimation::PositionX(&copy->Host(), x, x - copy->Host().Size().x, _timeMoveText)->Play();
+    auto fade = UIAnimation::Color(copy, copy->color, copy->color.WithAlpha(0), _timeAlphaText);
+    fade->style = UIAnimationStyle::EaseOut;
+    fade->Play(true);
+}
+
+Task<> SelectedLetters::PutBack() {
+    co_await Seconds(0.35);
+    backgroundImage->sprite = _defaultSprite;
+    if (_selectedEffect) _selectedEffect->SetActive(false);
+    container->SetAnchoredPosition({});
+}
+
+} // namespace Quillmere

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "core/data/Data.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "ui/UIMonoBehaviour.h"
+
+namespace Quillmere {
+
+// The strip above the wheel: the letters swiped so far, then the verdict.
+class SelectedLetters : public UIMonoBehaviour {
+public:
+    static void Describe(TypeBuilder& type);
+    Ref<Text> LetterText() const { return selectedLettersText; }
+    bool IsAnimatePlaying() const { return _isAnimatePlaying; }
+
+    void SetSelectedLetters(const std::string& text);
+    void SetWrong();
+    void SetAlreadyFound();
+    void SetCorrect();
+    // The strip slides away and something flies to the target; done when both are.
+    Task<> SetExtraWord(Ref<Object> animateTo, Ref<Object> containerParent);
+
+protected:
+    void OnCreate() override;
+
+private:
+    static constexpr float _SHAKE_AMOUNT = 10, _SHAKE_ANIMATION_DURATION = 0.05f,
+                           _FADE_ANIMATION_DURATION = 0.25f;
+
+    void StopMoving();
+    Routine ShakeAndFade();
+    void FadeOutContainer();
+    Task<> SlideAway();
+    Task<> MoveText(Ref<Object> containerParent);
+    Task<> PutBack();
+
+    Ref<Object> container, _selectedEffect, _startFlyingParticlePosition;
+    Ref<Image> backgroundImage;
+    Ref<Text> selectedLettersText;
+    Shared<Sprite> _defaultSprite, _extraSprite;
+    float _timeAnimateExtraWordFounded = 0.3f, _timeFadeOutBackground = 0.25f, _timeMoveText = 0.25f;
+    float _timeAlphaText = 0.18f, _timeAwaitMoveText = 0.1f, _timeAwateStartAnimate = 0.1f;
+    float _timeAwateStartEffectAnimate = 0.1f;
+    Shared<SettingData> _settingData;
+    Routine _shaking;
+    bool _isAnimatePlaying = false;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/data/Geometry.h"
+
+#include <cmath>
+
+namespace Quillmere {
+
+struct Vector2Extension {
+    static Engine::Vector2 Rotate(Engine::Vector2 v, float degrees) { // counter-clockwise
+        float r = degrees * 0.0174532924f;
+        return {v.x * std::cos(r) - v.y * std::sin(r), v.x * std::sin(r) + v.y * std::cos(r)};
+    }
+    static Engine::Vector2 Normalize(Engine::Vector2 v) { // nothing of what is nearly nothing
+        float length = v.Length();
+        return length > 0.00001f ? v / length : Engine::Vector2();
+    }
+};
+
+} // namespace Quillmere

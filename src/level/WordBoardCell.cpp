@@ -1,0 +1,118 @@
+#include "level/WordBoardCell.h"
+
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/Log.h"
+
+namespace Quillmere {
+
+static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
+
+void WordBoardCell::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<UIMonoBehaviour>(), WordBoardCell, letterText, normalTextColor, foundTextColor,
+           _letterBackground, _frame, _defaultBackground, _foundedBackground, _hintBackground, coinObject,
+           _foundedEffect, _modifierContainer);
+}
+
+void WordBoardCell::OnStart() {
+    if (auto button = Get<Button>()) button->clicked.Add(this, &WordBoardCell::OnClick);
+}
+
+void WordBoardCell::Initialize() { _currencyService = Service<CurrencyService>(); }
+
+WordBoardCell& WordBoardCell::SetState(State state, SelectedType selectedType) {
+    _isNeedAnimateFly =
+        CurrentState != State::Hint && state == State::Found && selectedType == SelectedType::Swipe;
+    CurrentState = state;
+    if (selectedType != SelectedType::Swipe) SetBackground(state); // else when the letter arrives
+    letterText->color =
+        (state == State::Found ? foundTextColor : normalTextColor).WithAlpha(state == State::Blank ? 0 : 1);
+    if (state == State::Hint) {
+        if (HasCoin) coinObject->SetActive(false);
+        if (selectedType != SelectedType::None) PlayFoundedEffect();
+    }
+    return *this;
+}
+
+WordBoardCell& WordBoardCell::SetCoinState(bool shown) {
+    coinObject->SetActive(shown);
+    return *this;
+}
+
+WordBoardCell& WordBoardCell::SetBackground(State state) {
+    _letterBackground->sprite = state == State::Blank  ? _defaultBackground
+                                : state == State::Hint ? _hintBackground
+                                                       : _foundedBackground;
+    return *this;
+}
+
+Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<Object> parent,
+                                               Ref<Object> beginTransform) {
+    Vector2 start = beginTransform->WorldPosition();
+    letterText->color = Color();
+    // Where a letter stands already, or is on its way for a crossing word, a copy flies.
+    bool own = std::exchange(_isNeedAnimateFly, false);
+    Ref<Object> letter = &(own ? letterText : Object::Copy(letterText, &Host()))->Host();
+    int place = letterText->Host().SiblingIndex();
+    letter->SetWorldPosition(start);
+    letter->SetParent(parent);
+
+    SoundManager::PlayEffect(ClipType::Fly);
+    float time = delay + duration;
+    auto landing = GiveWay(0.95f * time);
+    co_await Tween::Move(letter, Host().WorldPosition(), time).Ease(Easing::InOutSine);
+    PlayFoundedEffect();
+    if (HasCoin) coinObject->SetActive(false);
+    if (own) {
+        letter->SetParent(&Host());
+        letter->SetAnchoredPosition({});
+        letter->SetScale(1);
+        letter->SetSiblingIndex(place);
+    } else {
+        letter->Destroy();
+    }
+    co_await landing;
+}
+
+// The tile gives way a moment before the letter is there.
+Task<> WordBoardCell::GiveWay(float after) {
+    co_await Delay(after);
+    SetBackground(State::Found);
+    if (!_pulse.IsActive()) _restScale = Host().Scale();
+    _pulse = Tween::Scale(&Host(), _restScale + Vector2{0.2f, 0.2f}, 0.15f);
+    co_await _pulse;
+    _pulse = Tween::Scale(&Host(), _restScale, 0.15f);
+}
+
+Task<> WordBoardCell::AwardGemsAsync(Ref<Object> endFlyPos, float flyDelay, float flyDuration,
+                                     Ref<Object> point) {
+    SoundManager::PlayEffect(ClipType::Fly);
+    Vector2 place = coinObject->AnchoredPosition(), target = endFlyPos->WorldPosition();
+    coinObject->SetParent(point);
+    coinObject->SetActive(true);
+    co_await Delay(flyDelay);
+    co_await Tween::Move(coinObject, target, flyDuration).Ease(Easing::InOutSine);
+    coinObject->SetActive(false);
+    coinObject->SetParent(&Host());
+    coinObject->SetAnchoredPosition(place);
+    coinObject->SetScale(1);
+    if (!_currencyService) co_return Log::Error("Currency Service NullReference");
+    _currencyService->EarnCurrency(RewardTypeEnum::Diamond, 1, EarnedSource::Level, "bonus_word");
+}
+
+void WordBoardCell::PlayFoundedEffect() {
+    if (!_foundedEffect) return;
+    _foundedEffectShowing.Kill();
+    _foundedEffect->SetActive(true);
+    _foundedEffectShowing = Tween::Wait(this, 1, [this] { _foundedEffect->SetActive(false); });
+}
+
+void WordBoardCell::TryDisableEffects() {
+    if (!_foundedEffect || !_foundedEffect->IsActive()) return;
+    _foundedEffectShowing.Kill();
+    _foundedEffect->SetActive(false);
+}
+
+} // namespace Quillmere

@@ -1,0 +1,176 @@
+#include "level/WordBoardGrid.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "engine/data/Letters.h"
+#include "engine/data/Log.h"
+#include "engine/ui/FitToContent.h"
+#include "engine/ui/GridLayout.h"
+#include "ui/CanvasLift.h"
+#include "ui/UIAnimation.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+namespace Quillmere {
+
+using State = WordBoardCell::State;
+using SelectedType = WordBoardCell::SelectedType;
+
+static std::size_t At(int index) { return static_cast<std::size_t>(index); }
+
+void WordBoardGrid::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<WordBoard>(), WordBoardGrid, maxCellSize, cellSpacing, wordBoardCellPrefab,
+           _blackScreenButton, _additionalContainer, _cursorTutorial);
+}
+
+void WordBoardGrid::Initialize() {
+    _gameFeature = RepositoryBase::ConfigRepository().Balance->gameFeatureInfo;
+    auto placement = Object::New("cell_template", &Host(), false);
+    auto idle = Object::New("pool_container", &Host());
+    constexpr int first = 9;
+    cellPlacementPool = ObjectsPool(placement, idle, first);
+    wordBoardCellPool = ObjectsPool(&wordBoardCellPrefab->Host(), idle, first);
+    boardContainer = Object::New("board_container", &Host());
+    boardContainer->Add<GridLayout>();
+    boardContainer->Add<FitToContent>()->width = true;
+    if (_additionalContainer) _additionalContainer->SetAsLastSibling();
+    if (!_blackScreenButton) return Log::Error("Black screen button not found");
+    _blackScreenButton->clicked.Add(this, [this] { OnClickMissingForSelectingHint.Raise(); });
+}
+
+void WordBoardGrid::Clear() {
+    wordBoardCellPool.ReturnAll();
+    cellPlacementPool.ReturnAll();
+    cellPlacements.clear();
+    wordBoardCells.clear();
+}
+
+void WordBoardGrid::Setup(const Shared<ActiveLevel>& level) {
+    Clear();
+    _level = level;
+    if (GameManager::Instance()->CurrentGameType != GameTypeEnum::MiniGameLevel) DropForeignRecord(*level);
+    LayOut(level->levelData->BoardRows(), level->levelData->BoardCols());
+    for (const auto& word : level->levelData->Words()) PlaceWord(*word);
+    LoadFoundedWords(*level);
+}
+
+void WordBoardGrid::DropForeignRecord(const ActiveLevel& level) {
+    if (level.levelSaveData->Fits(*level.levelData)) return;
+    level.levelSaveData->Reset();
+    RepositoryBase::CoreRepository().WordConnectGameBoard->Setup();
+    level.levelSaveData->Initialize(*level.levelData);
+}
+
+void WordBoardGrid::LayOut(int rows, int cols) {
+    Vector2 size = Host().Size();
+    auto fit = [&](float length, int count) {
+        auto n = static_cast<float>(count);
+        return (length - cellSpacing * (n - 1)) / n;
+    };
+    gridCellSize = std::min({maxCellSize, fit(size.y, rows), fit(size.x, cols)});
+    auto grid = boardContainer->Get<GridLayout>();
+    grid->columns = cols;
+    grid->spacing = {cellSpacing, cellSpacing};
+    grid->cell = {gridCellSize, gridCellSize};
+    for (int row = 0; row < rows; ++row) {
+        auto& line = cellPlacements.emplace_back();
+        for (int col = 0; col < cols; ++col) {
+            line.push_back(cellPlacementPool.Take(boardContainer));
+            line.back()->SetName(fmt::format("cell_{}_{}", row, col));
+        }
+    }
+    wordBoardCells.assign(At(rows), Cells(At(cols)));
+    grid->Arrange();
+}
+
+void WordBoardGrid::PlaceWord(const WordData& word) {
+    for (int i = 0; i < word.Length(); ++i) {
+        int row = word.RowOf(i), col = word.ColOf(i);
+        auto& cell = wordBoardCells.at(At(row)).at(At(col));
+        if (!cell) cell = CreateCell(row, col);
+        cell->letterText->text = Letters::ToUtf8({&word.Letters[At(i)], 1});
+        if (cell->HasCoin) continue;
+        cell->HasCoin = _gameFeature->_includeCurrencyInLevel &&
+                        std::ranges::find(word.CoinIndices, i) != word.CoinIndices.end();
+        cell->SetCoinState(cell->HasCoin);
+    }
+}
+
+Ref<WordBoardCell> WordBoardGrid::CreateCell(int row, int col) {
+    auto cell = wordBoardCellPool.Take<WordBoardCell>(cellPlacements[At(row)][At(col)]);
+    cell->Row = row;
+    cell->Col = col;
+    cell->HasCoin = false;
+    cell->OnCellClicked = {this, [this](int r, int c) { OnWordBoardCellClicked.Raise(r, c); }};
+    cell->SetState(State::Blank, SelectedType::None);
+    cell->SetFrameState(false);
+    Vector2 size = cell->Host().Size();
+    cell->Host().SetAnchoredPosition({});
+    cell->Host().SetScale(gridCellSize / std::max(size.x, size.y));
+    UIAnimation::DestroyAllAnimations(&cell->letterText->Host());
+    cell->letterText->Host().SetScale(1);
+    cell->Initialize();
+    return cell;
+}
+
+WordBoard::Cells WordBoardGrid::GetWordGridCells(const WordData& wordData) const {
+    Cells cells;
+    for (int row = wordData.BoardRowStartIndex; row <= wordData.BoardRowEndIndex; ++row)
+        for (int col = wordData.BoardColStartIndex; col <= wordData.BoardColEndIndex; ++col)
+            cells.push_back(wordBoardCells.at(At(row)).at(At(col)));
+    return cells;
+}
+
+void WordBoardGrid::SetStateBlackScreen(bool isActive) {
+    constexpr int raised = 20;
+    if (isActive)
+        CreateCanvas(&Host(), raised);
+    else
+        DestroyCanvas(&Host());
+    if (_blackScreenButton) _blackScreenButton->Host().SetActive(isActive);
+}
+
+void WordBoardGrid::HighlightAllNotFoundCells(const Shared<ActiveLevel>& level,
+                                              const Ref<Object>& hammerBooster, bool isHightlight) {
+    SetStateBlackScreen(isHightlight);
+    if (!isHightlight) {
+        DestroyCanvas(hammerBooster);
+        if (_cursorTutorial) _cursorTutorial->SetActive(false);
+        DestroyCanvas(_cursorTutorial);
+    }
+    const auto& record = *level->levelSaveData;
+    for (const auto& word : level->levelData->Words()) {
+        if (record.IsFound(word->Word)) continue;
+        auto hints = record.hintIndicesUsed.find(word->Word);
+        auto cells = GetWordGridCells(*word);
+        for (std::size_t i = 0; i < cells.size(); ++i)
+            if (hints == record.hintIndicesUsed.end() || !hints->second.at(i))
+                cells[i]->SetFrameState(isHightlight);
+    }
+    for (const auto& word : level->levelData->Words())
+        if (record.IsFound(word->Word))
+            for (const auto& cell : GetWordGridCells(*word)) cell->SetFrameState(false);
+}
+
+void WordBoardGrid::ShowCursorTutorial() {
+    if (!_cursorTutorial || !_level) return;
+    constexpr int aboveBoard = 21;
+    _cursorTutorial->SetActive(true);
+    CreateCanvas(_cursorTutorial, aboveBoard);
+    for (const auto& word : _level->levelData->Words())
+        for (const auto& cell : GetWordGridCells(*word))
+            if (cell->IsFrameActivated()) {
+                _cursorTutorial->SetRotation(0);
+                return _cursorTutorial->SetWorldPosition(cell->Host().WorldPosition());
+            }
+}
+
+void WordBoardGrid::StopCellsAnimations() {
+    for (const auto& line : wordBoardCells)
+        for (const auto& cell : line)
+            if (cell) cell->TryDisableEffects();
+}
+
+} // namespace Quillmere

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/animation/Animator.h"
+#include "level/WordBoardCell.h"
+
+namespace Quillmere {
+
+class GameControllerConnectWord;
+class GameScreen;
+class SelectedLetters;
+
+// What flies between wheel, board and screen.
+class WordConnectGameBoardAnimations : public Component {
+public:
+    Ref<Object> boardContainer; // in front of board and wheel
+
+    static void Describe(TypeBuilder& type);
+    void Initialize(Ref<GameScreen> gameScreen, Ref<GameControllerConnectWord> controller);
+    virtual Task<> StartAnimateLetters(std::vector<Ref<WordBoardCell>> cells);
+    Task<> StartAnimateAwards(std::vector<Ref<WordBoardCell>> cells);
+    Task<> StartAnimateExtraWord(Ref<SelectedLetters> selectedLetters);
+
+private:
+    Ref<GameScreen> _gameScreen;
+    Ref<Animator> _extraWordButtonAnimation;
+    Ref<GameControllerConnectWord> _gameControllerConnectWord;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,87 @@
+#include "level/WordConnectGameBoardLogic.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/sound/SoundManager.h"
+#include "engine/data/Log.h"
+#include "level/GameController.h"
+#include "level/GameControllerConnectWord.h"
+#include "level/SelectedLetters.h"
+#include "level/screens/GameScreen.h"
+#include "ui/TutorialManager.h"
+
+#include <algorithm>
+
+namespace Quillmere {
+
+void WordConnectGameBoardLogic::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), WordConnectGameBoardLogic, _gameBoardReward, _gameBoardAnimations,
+           _gameHintPanel, _gameBoardTutorial);
+}
+
+void WordConnectGameBoardLogic::Initialize(Ref<GameControllerConnectWord> gameControllerConnectWord) {
+    auto& core = RepositoryBase::CoreRepository();
+    _gameData = DataController::Instance()->GetGameData();
+    _gameController = GameManager::Instance()->GameController();
+    _sessionGameBoardInfo = core.WordConnectGameBoard.get();
+    _coreEventsData = core.CoreEventData.get();
+    _gameControllerConnectWord = std::move(gameControllerConnectWord);
+    _gameBoardTutorial->Initialize(_gameControllerConnectWord->GetLetterWheel());
+}
+
+void WordConnectGameBoardLogic::SetupGame(int currentLevelWords, Action extraWordPulse) {
+    Log::Info("SetupGame");
+    _extraWordPulse = std::move(extraWordPulse);
+    _currentLevelWords = currentLevelWords;
+    _gameScreen = GUIController::Instance()->FoundScreen<GameScreen>();
+    _gameScreen->SetGameLevelInfo(currentLevelWords, _gameController->GetComboWordsMax(),
+                                  _gameController->IsCanShowComboBonus());
+    OnBoardCreatedSetup();
+}
+
+void WordConnectGameBoardLogic::OnBoardCreatedSetup() {
+    _gameBoardReward->Init(_gameScreen, {_gameController.Find(), &GameController::RewardChange})
+        .SetLevelWordsCount(_currentLevelWords)
+        .AddComboListener(_gameScreen)
+        .AddComboListener(_gameController->ComboEffects());
+    _gameBoardAnimations->Initialize(_gameScreen, _gameControllerConnectWord);
+    if (_gameHintPanel) _gameHintPanel->Init(_gameData->CurrentLevel);
+    GUIController::Instance()->ShowScreen<GameScreen>(false);
+}
+
+bool WordConnectGameBoardLogic::IsExtraWordAlreadyFound(const std::string& word) const {
+    return _sessionGameBoardInfo->IsExtraWordFound(word);
+}
+
+Task<> WordConnectGameBoardLogic::HandleExtraWordSelected(std::string word,
+                                                          Ref<SelectedLetters> selectedLetters) {
+    if (IsExtraWordAlreadyFound(word)) {
+        Log::Info("Extra word already founded");
+        _extraWordPulse();
+        SoundManager::PlayEffect(ClipType::SwipeFail);
+        co_return;
+    }
+    Log::Info("Extra word founded");
+    co_await _gameBoardAnimations->StartAnimateExtraWord(selectedLetters);
+    if (TutorialManager::Instance()->IsTutorialComplete(TutorialType::ExtraWords, 0)) co_return;
+    _gameScreen->extraWordFound = true;
+    _gameScreen->TryShowTutorials();
+}
+
+Task<> WordConnectGameBoardLogic::AnimateLettersToWordList(std::vector<Ref<WordBoardCell>> cells) {
+    return _gameBoardAnimations->StartAnimateLetters(std::move(cells));
+}
+
+// Only a word with a coin in every cell pays them.
+Task<> WordConnectGameBoardLogic::AnimateAwardGems(std::vector<Ref<WordBoardCell>> cells) {
+    if (!std::ranges::all_of(cells, [](auto& cell) { return cell->HasCoin; })) return {};
+    return _gameBoardAnimations->StartAnimateAwards(std::move(cells));
+}
+
+Task<> WordConnectGameBoardLogic::OnWordFoundedAsync(std::vector<Ref<WordBoardCell>> cells) {
+    co_await AnimateAwardGems(cells);
+    co_await _gameBoardReward->OnWordFounded(cells);
+}
+
+} // namespace Quillmere

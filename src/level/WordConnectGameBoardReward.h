@@ -1,0 +1,18 @@
+#pragma once
+
+#include "level/GameBoardReward.h"
+
+namespace Quillmere {
+
+class WordConnectGameBoardReward : public GameBoardReward {
+public:
+    static void Describe(TypeBuilder& type) { type.Base<GameBoardReward>(); }
+    GameBoardReward& Init(Ref<IUiRewardListener> rewardListener, Action onRewardChanged) override;
+    Task<> OnWordFounded(std::vector<Ref<WordBoardCell>> cells) override;
+
+private:
+    void ChangeProgressCombo(const WordBoardCell& cell);
+    Task<> SetReward(const WordBoardCell& start, const WordBoardCell& end);
+};
+
+} // namespace Quillmere

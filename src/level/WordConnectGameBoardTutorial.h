@@ -1,0 +1,31 @@
+#pragma once
+
+#include "core/data/TutorialData.h"
+#include "engine/animation/Tween.h"
+#include "level/LetterWheel.h"
+
+namespace Quillmere {
+
+// Leads the finger over the first words of the game.
+class WordConnectGameBoardTutorial : public Component {
+public:
+    static void Describe(TypeBuilder& type);
+    void Initialize(Ref<LetterWheel> letterWheel);
+    void ShowTutorial(TutorialType tutorialType, int step);
+    void StopTutorial(bool animateHideBackground);
+    bool IsTutorialActive() const { return !_currentTutorialWord.empty(); }
+    bool IsCurrentTutorialWord(const std::string& word) const;
+
+private:
+    Routine LeadFinger();
+    Ref<LetterUI> LetterOf(const std::string& letter) const;
+
+    Ref<Object> tutorialContainer, cursorTutorial;
+    Ref<LetterWheel> _letterWheel;
+    std::string _currentTutorialWord; // in upper case
+    Tween _cursorMove;
+    Routine _leading;
+    bool _isStartedTutorial = false;
+};
+
+} // namespace Quillmere

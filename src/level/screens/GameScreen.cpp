@@ -1,0 +1,237 @@
+#include "level/screens/GameScreen.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
+#include "level/GameController.h"
+#include "level/GameControllerConnectWord.h"
+#include "level/WordConnectGameBoardLogic.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GameTutorialStep.h"
+#include "ui/TopBar.h"
+#include "ui/TutorialManager.h"
+#include "ui/screens/MainScreen.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <cmath>
+
+namespace Quillmere {
+
+void GameScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), GameScreen, anim, _extraWordButton, _tutorialContainer, comboProgressPanel,
+           comboProgressAnim, _comboProgress, _comboTitle, _comboTitleLocalizationKey, comboBonusText,
+           _comboCompleteEffectObject, _endMoveMoney)
+        .Method("PlayShowUISound", &GameScreen::PlayShowUISound)
+        .Method("PlayHideUISound", &GameScreen::PlayHideUISound)
+        .Awaits("GameScreenHide", "EndAnimationHide");
+}
+
+void GameScreen::OnScreenCreated() {
+    auto manager = GameManager::Instance();
+    _gameController = manager->GameController();
+    _gameControllerConnectWord = manager->GameControllerWordConnect();
+    _sessionGameBoardInfo = RepositoryBase::CoreRepository().WordConnectGameBoard.get();
+    _currencyService = Service<CurrencyService>();
+    _gameData = DataController::Instance()->GetGameData();
+}
+
+void GameScreen::SetGameLevelInfo(int currentLevelWords, int comboWordsMax, bool isCanShowComboBonus) {
+    _currentWords = currentLevelWords;
+    _comboWordsMax = comboWordsMax;
+    _isCanShowComboBonus = isCanShowComboBonus;
+}
+
+void GameScreen::SetStatePlayingLevel(bool isPlaying) {
+    Log::Info("PlayingLevel: {}", isPlaying);
+    SetCanUseButton(isPlaying);
+}
+
+void GameScreen::ShowComboPanel() {
+    comboProgressPanel->SetActive(_isCanShowComboBonus &&
+                                  _gameController->CurrentGameType() == GameTypeEnum::None);
+}
+
+Task<> GameScreen::ShowControlsLater() {
+    if (!_gameController) co_return;
+    ShowComboPanel();
+    co_await RealSeconds(0.2);
+    ShowComboPanel();
+    TryShowTutorials();
+    SetComboProgress();
+}
+
+void GameScreen::OnShow() {
+    auto sounds = SoundManager::Instance();
+    sounds->Stop(ClipType::SoundTrack);
+    sounds->Stop(ClipType::Minilocation_soundtrack);
+    sounds->PlayGameMusic();
+    InitTopBar();
+    topBar->ShowAnimation();
+    topBar->_interactable = true;
+    topBar->SubscribeHideDropSetting(true);
+    anim->Play("AppearanceLevel");
+    _comboProgress->SetValue(0);
+    _comboCompleteEffectObject->SetActive(false);
+    if (_gameData->CurrentLevel > 1) SetCanUseButton(true);
+    SetComboProgress();
+    if (IsRestoredLevelOver()) _gameController->LevelComplete();
+}
+
+// All its words were found, but it was closed or left before its end.
+bool GameScreen::IsRestoredLevelOver() const {
+    auto level = _gameControllerConnectWord->CurrentActiveLevel;
+    return level &&
+           _sessionGameBoardInfo->FoundsWordCount() == static_cast<int>(level->levelData->Words().size());
+}
+
+void GameScreen::OnHide() {
+    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    topBar->SubscribeHideDropSetting(false);
+}
+
+void GameScreen::AnimateHide() {
+    topBar->HideAnimation();
+    anim->Play("GameScreenHide");
+}
+
+void GameScreen::HideUI(bool isHideTopBar) {
+    if (comboProgressPanel->IsActive()) comboProgressAnim->Play("Hide");
+    if (isHideTopBar) topBar->HideAnimation();
+    anim->Play("GameScreenHideUI");
+    _gameControllerConnectWord->GameScreenHided();
+}
+
+void GameScreen::ShowUI(bool isShowTopBar, Action) {
+    if (comboProgressPanel->IsActive()) comboProgressAnim->Play("Show");
+    if (isShowTopBar) topBar->ShowAnimation();
+    anim->Play("GameScreenShowUI");
+    _gameControllerConnectWord->GameScreenShowed();
+}
+
+void GameScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
+void GameScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
+
+void GameScreen::SetComboProgress() {
+    if (_comboWordsMax <= 0) return;
+    int value = std::clamp(_sessionGameBoardInfo->ComboValue(), 0, _comboWordsMax);
+    auto most = static_cast<float>(_comboWordsMax);
+    float part = static_cast<float>(value) / most;
+    _comboTitle->text =
+        fmt::format("{} {}/{}", Localization::Translate(_comboTitleLocalizationKey), value, _comboWordsMax);
+    if (part == _comboProgress->value) return;
+    _comboSlide.Kill();
+    _comboSlide = Tween::Value(this, _comboProgress->value, part, std::abs(part - most) * 0.5f / most,
+                               [this](float now) { _comboProgress->SetValue(now); });
+    if (_sessionGameBoardInfo->IsComboCompleted()) _comboCompleteEffectObject->SetActive(true);
+}
+
+void GameScreen::OnComboProgress(int comboValue, int comboMax, int, Vector2) {
+    if (!_isCanShowComboBonus || comboMax < comboValue || _currentWords < comboMax) return;
+    if (comboValue > 1)
+        SoundManager::PlayEffect(ClipType::AddCombo, 1 + 0.1f * static_cast<float>(std::min(comboValue, 6)));
+    SetComboProgress();
+}
+
+void GameScreen::OnFailCombo() {
+    if (!comboProgressPanel->IsActiveInScene()) return;
+    _comboSlide.Kill();
+    comboProgressAnim->SetTrigger("Wrong");
+    SoundManager::PlayEffect(ClipType::FailCombo);
+    SetComboProgress();
+    _comboCompleteEffectObject->SetActive(false);
+}
+
+void GameScreen::SetComboBonusText(int value) { comboBonusText->text = fmt::format("x{}", value); }
+
+// The counter stops just past the end of the word.
+void GameScreen::PlaceMoneyEnd(const Object& start, const Object& end) {
+    auto first = start.Parent(), last = end.Parent();
+    _endMoveMoney->SetWorldPosition(last->WorldPosition());
+    float past = end.Size().x * end.Scale().x / 1.5f;
+    bool isHorizontal = std::abs(first->WorldPosition().y - last->WorldPosition().y) < 0.001f;
+    _endMoveMoney->SetLocalPosition(_endMoveMoney->LocalPosition() +
+                                    (isHorizontal ? Vector2{past, 0} : Vector2{0, -past}));
+}
+
+Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) {
+    SoundManager::PlayEffect(ClipType::AppearanceCoinInLevel);
+    if (endPosition) PlaceMoneyEnd(*startPosition, *endPosition);
+    _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, rewardValue,
+                                                          EarnedSource::Level);
+    Completion<> landed;
+    CounterFlight flight;
+    flight.material = TypeMaterialReward::COINS;
+    flight.endMovingPos = _endMoveMoney;
+    flight.endFlyPos = topBar->GetCurrencyTransform(RewardTypeEnum::Money);
+    flight.value = rewardValue;
+    flight.endFlyAction = Action::Free([landed] { landed.Finish(); });
+    flight.useTailParticle = flight.coinInGameException = true;
+    flight.timeMove = 0.25f;
+    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(startPosition, std::move(flight));
+    co_await landed;
+    _currencyService->NotifyCachedChanges();
+}
+
+bool GameScreen::TryShowTutorials() {
+    Log::Info("TRY SHOW TUTORIALS");
+    for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
+        if (step->stepType == TutorialType::Word_In_Game_Board && step->stepIndex <= 1)
+            return ShowWordTutorial(step);
+        if (step->stepType == TutorialType::Combo && _gameController->IsCanShowComboBonus())
+            return ShowLiftedTutorial(step, comboProgressPanel, {}, {this, [this] { TryShowTutorials(); }});
+        if (step->stepType == TutorialType::ExtraWords && extraWordFound)
+            return ShowLiftedTutorial(step, &_extraWordButton->Host(), _extraWordButton->GetButton());
+    }
+    return false;
+}
+
+// Until its word is swiped, nothing else can be done.
+bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
+    Log::Info("WORD_IN_GAME_BOARD - check index: {}", step->stepIndex);
+    auto board = _gameControllerConnectWord->GetWordConnectLogic()->GameBoardTutorial();
+    Action start(this, [this, step, board] {
+        SetCanUseButton(false);
+        _gameControllerConnectWord->AdditionActionWordSelected = {this, [step] { step->AnimateHide(); }};
+        board->ShowTutorial(step->stepType, step->stepIndex);
+    });
+    Action complete(this, [this, step, board] {
+        _gameControllerConnectWord->AdditionActionWordSelected = {};
+        board->StopTutorial(true);
+        SetCanUseButton(true);
+        if (step->stepIndex == 0) Tween::Wait(this, 0.5f, [this] { TryShowTutorials(); });
+    });
+    TutorialManager::Instance()->ShowTutorial(step, start, complete);
+    return true;
+}
+
+bool GameScreen::ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted, Ref<Button> button,
+                                    Action followUp) {
+    auto manager = TutorialManager::Instance();
+    Action start(this, [=] {
+        TutorialManager::AddTutorialCanvasToObject(lifted);
+        if (button) button->clicked.Add(manager.Find(), &TutorialManager::CompleteCurrentStep);
+    });
+    Action complete(this, [=] {
+        followUp();
+        TutorialManager::RemoveTutorialCanvasFromObject(lifted);
+        if (button) button->clicked.Remove(manager.Find(), &TutorialManager::CompleteCurrentStep);
+    });
+    manager->ShowTutorial(step, start, complete);
+    return true;
+}
+
+void GameScreen::Exit() {
+    _gameControllerConnectWord->LeaveLevel();
+    _gameController->OnExitLevel();
+    GameManager::Instance()->ShowScreenAfterFakeLoading<MainScreen>(true, {}, GameTypeEnum::None);
+}
+
+} // namespace Quillmere

@@ -1,0 +1,82 @@
+#pragma once
+
+#include "core/configs/BalanceConfig.h"
+#include "core/data/GameData.h"
+#include "engine/animation/Tween.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/Text.h"
+#include "level/IComboListener.h"
+#include "level/IUiRewardListener.h"
+#include "level/screens/ExtraWordsButton.h"
+#include "ui/GUIController.h"
+
+namespace Quillmere {
+
+class CurrencyService;
+class GameController;
+class GameControllerConnectWord;
+class GameTutorialStep;
+class TutorialContainer;
+
+// The screen around board and wheel.
+class GameScreen : public GUIScreen,
+                   public IScreenWithHiddenUI,
+                   public IComboListener,
+                   public IUiRewardListener {
+public:
+    bool extraWordFound = false;
+
+    static void Describe(TypeBuilder& type);
+    void SetGameLevelInfo(int currentLevelWords, int comboWordsMax, bool isCanShowComboBonus);
+    void SetStatePlayingLevel(bool isPlaying);
+    bool IsAnimateFlyCombo() const { return false; }
+    Ref<ExtraWordsButton> GetExtraWordsButton() const { return _extraWordButton; }
+    bool TryShowTutorials();
+    void Exit(); // leaves the level
+
+    void HideUI(bool isHideTopBar) override;
+    void ShowUI(bool isShowTopBar, Action endShowAction) override;
+    void EndShowUI() override {}
+    void PlayShowUISound() override;
+    void PlayHideUISound() override;
+    void OnFailCombo() override;
+    void OnComboProgress(int comboValue, int comboMax, int comboReward, Vector2 wordPosition) override;
+    void SetComboBonusText(int value) override;
+    Task<> OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) override;
+
+protected:
+    void OnScreenCreated() override;
+    void OnEnable() override { ShowControlsLater(); }
+    void OnShow() override;
+    void OnHide() override;
+    void AnimateHide() override;
+
+private:
+    Task<> ShowControlsLater();
+    void ShowComboPanel();
+    void SetComboProgress();
+    bool IsRestoredLevelOver() const;
+    void PlaceMoneyEnd(const Object& start, const Object& end);
+    bool ShowWordTutorial(const Ref<GameTutorialStep>& step);
+    bool ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted, Ref<Button> button,
+                            Action followUp = {});
+
+    Ref<Animator> anim, comboProgressAnim;
+    Ref<ExtraWordsButton> _extraWordButton;
+    Ref<TutorialContainer> _tutorialContainer;
+    Ref<Object> comboProgressPanel, _comboCompleteEffectObject, _endMoveMoney;
+    Ref<Slider> _comboProgress;
+    Ref<Text> _comboTitle, comboBonusText;
+    std::string _comboTitleLocalizationKey = "combo.title";
+
+    Ref<GameController> _gameController;
+    Ref<GameControllerConnectWord> _gameControllerConnectWord;
+    Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
+    Ref<CurrencyService> _currencyService;
+    Shared<GameData> _gameData;
+    Tween _comboSlide;
+    int _currentWords = 0, _comboWordsMax = 0;
+    bool _isCanShowComboBonus = false;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "core/Singleton.h"
+
+namespace Quillmere {
+
+// Progress of the homes.
+class Renovation : public Singleton<Renovation> {
+public:
+    static void Describe(TypeBuilder& type) { type.Base<Component>(); }
+    void Initialize() { Host().KeepOnSceneChange(); }
+    void OnDataInitialized() {}
+    void UpdateSelectHome() {}
+    int CurrentHomeIndex() const; // the first that is not complete, else the last
+};
+
+} // namespace Quillmere

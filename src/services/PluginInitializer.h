@@ -1,0 +1,19 @@
+#pragma once
+
+#include "engine/data/Log.h"
+#include "services/ads/ZampAdsManager.h"
+
+namespace Quillmere {
+
+// Starts what comes from outside, and holds the ads.
+class PluginInitializer : public Entity {
+public:
+    static PluginInitializer& Instance() { return Part<PluginInitializer>(); }
+    void Initialize() { Log::Info("PluginInitializer"); }
+    ZampAdsManager& AdsManager() { return _adsManager; }
+
+private:
+    ZampAdsManager _adsManager;
+};
+
+} // namespace Quillmere

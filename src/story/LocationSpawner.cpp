@@ -1,0 +1,16 @@
+#include "story/LocationSpawner.h"
+
+#include "engine/data/Fields.h"
+
+namespace Quillmere {
+
+void LocationSpawner::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), LocationSpawner, _hubLocation, _levelLocation);
+}
+
+void LocationSpawner::Show(bool hub) {
+    _hubLocation->SetActive(hub);
+    _levelLocation->SetActive(!hub);
+}
+
+} // namespace Quillmere

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "core/Quillmere.h"
+#include "engine/objects/Object.h"
+
+namespace Quillmere {
+
+// The picture behind the hub, the story and the levels.
+class LocationSpawner : public Component {
+public:
+    static Ref<LocationSpawner> Instance() { return Part<Known>().instance; }
+    static void Describe(TypeBuilder& type);
+
+    void LocationSpawn() {}
+    void Show(bool hub); // the place of the hub, or that of a level
+    void ShowMap() { Show(true); }
+    void HideMap() {}
+
+protected:
+    void OnCreate() override { Part<Known>().instance = this; }
+
+private:
+    struct Known {
+        Ref<LocationSpawner> instance;
+    };
+    Ref<Object> _hubLocation, _levelLocation;
+};
+
+} // namespace Quillmere

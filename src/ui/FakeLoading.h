@@ -1,0 +1,27 @@
+#pragma once
+
+#include "core/Singleton.h"
+
+namespace Quillmere {
+
+// Covers the screen for a moment while the next one is prepared behind it.
+class FakeLoading : public Singleton<FakeLoading> {
+public:
+    static void Describe(TypeBuilder& type);
+
+    void Show(Action additionalAction, bool isHideAllScreens);
+    void Loading() { Load(); }
+    bool Enabled() const { return _content && _content->IsActive(); }
+
+protected:
+    void OnCreate() override { Host().KeepOnSceneChange(); }
+
+private:
+    Task<> Load();
+
+    Ref<Object> _content;
+    float timeLoad = 0.2f;
+    Action _additionalAction;
+};
+
+} // namespace Quillmere

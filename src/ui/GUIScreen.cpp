@@ -1,0 +1,106 @@
+#include "ui/GUIScreen.h"
+
+#include "core/StringParser.h"
+#include "core/services/GlobalServiceBase.h"
+#include "engine/data/Fields.h"
+#include "engine/data/Log.h"
+#include "services/analytics/AnalyticsService.h"
+#include "ui/PopupController.h"
+#include "ui/TopBar.h"
+
+namespace Quillmere {
+
+void GUIScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), GUIScreen, topBar, diamondEnable, energyEnable, starsEnable, ticketsEnable,
+           moneyEnable, settingsButtonEnable, settingsDropDownEnable, guiLayer, offsetZ, _isIgnoreForHistory)
+        .Method("EndAnimateShow", &GUIScreen::EndAnimateShow)
+        .Method("EndAnimationHide", &GUIScreen::EndAnimationHide);
+}
+
+void GUIScreen::InitializeScreen() {
+    _analyticsService = Service<AnalyticsService>();
+    ScreenName = StringParser::ScreenNameFormation(Host().Name());
+    if (std::exchange(_initialized, true)) return;
+    OnScreenCreated();
+}
+
+void GUIScreen::Show(Action completeShowAction) {
+    Opened.Raise();
+    _endShowAction = std::move(completeShowAction);
+    ApplyEffect(true);
+    OnShowNextFrame();
+}
+
+Routine GUIScreen::OnShowNextFrame() {
+    co_await NextFrame();
+    ++ShownCount;
+    OnShow();
+    SendEvent(static_cast<int>(Events::ScreenShowed));
+}
+
+void GUIScreen::SendEvent(int event) {
+    if (_analyticsService)
+        _analyticsService->CreateEvent(static_cast<Events>(event))
+            .AddParameter(Parameters::Name, ScreenName)
+            .SendEvent();
+}
+
+void GUIScreen::ApplyEffect(bool isAppear) {
+    Host().SetActive(isAppear);
+    _showed = isAppear;
+}
+
+void GUIScreen::Hide(Action exitAction) {
+    Log::Info("HideScreen, {}", Host().Name());
+    if (!_showed) return;
+    _endHideAction = std::move(exitAction);
+    _inHidingProcess = true;
+    AnimateHide();
+}
+
+void GUIScreen::Exit() {
+    _inHidingProcess = false;
+    ApplyEffect(false);
+    ++HiddenCount;
+    OnHide();
+    SendEvent(static_cast<int>(Events::ScreenClosed));
+    Closed.Raise();
+    std::exchange(_endHideAction, {})();
+}
+
+void GUIScreen::EndAnimationHide() {
+    if (auto* popup = dynamic_cast<GUIPopup*>(this))
+        PopupController::Instance()->HidePopup(popup);
+    else
+        Exit();
+    StateAnimation = StateAnimationEnum::Hided;
+    Log::Info("Set StateAnimation Hided");
+}
+
+void GUIScreen::EndAnimateShow() {
+    std::exchange(_endShowAction, {})();
+    Log::Info("Set StateAnimation Showed");
+    StateAnimation = StateAnimationEnum::Showed;
+}
+
+Task<> GUIScreen::OnOpened(float awaitTime) {
+    co_await Seconds(static_cast<double>(awaitTime));
+    OpenedAsync.Raise();
+}
+
+Task<> GUIScreen::OnHiddenAsync() {
+    while (_showed) co_await NextFrame();
+}
+
+void GUIScreen::InitTopBar() {
+    if (topBar)
+        topBar->Init(this, {.diamond = diamondEnable,
+                            .energy = energyEnable,
+                            .stars = starsEnable,
+                            .tickets = ticketsEnable,
+                            .money = moneyEnable,
+                            .settings = settingsButtonEnable,
+                            .settingsDropDown = settingsDropDownEnable});
+}
+
+} // namespace Quillmere

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "core/Quillmere.h"
+#include "engine/animation/Animator.h"
+#include "engine/async/Event.h"
+#include "engine/async/Scheduler.h"
+#include "engine/async/Task.h"
+#include "engine/objects/Object.h"
+#include "ui/ScreenInterfaces.h"
+
+namespace Quillmere {
+
+class AnalyticsService;
+class TopBar;
+
+ENUM(ScreenLayer, None, Bottom, Main, Top, Popup)
+
+// Base of every screen. The controller shows it; its own animations tell when they have ended:
+// EndAnimateShow after showing, EndAnimationHide after hiding. Templates are stored inactive.
+class GUIScreen : public Component {
+public:
+    enum class StateAnimationEnum { None, Showed, Hided };
+
+    Event<> Opened, Closed, OpenedAsync;
+    std::string ScreenName; // in analytics
+    int ShownCount = 0, HiddenCount = 0;
+    StateAnimationEnum StateAnimation = StateAnimationEnum::None;
+    bool isFlyingNewTask = false;
+
+    static void Describe(TypeBuilder& type);
+
+    virtual bool CanUseButton() const { return _canUseButton; }
+    virtual void SetCanUseButton(bool value) { _canUseButton = value; }
+
+    void InitializeScreen(); // once
+    void Show(Action completeShowAction = {});
+    void Hide(Action exitAction = {});
+    void Exit();
+    void EndAnimationHide();
+    virtual void EndAnimateShow();
+    Task<> OnHiddenAsync();
+
+    bool IsShowed() const { return _showed; }
+    bool InHidingProcess() const { return _inHidingProcess; }
+    bool IsIgnoreForHistory() const { return _isIgnoreForHistory; }
+    float DrawKey() const { return static_cast<float>(guiLayer) + static_cast<float>(offsetZ) / 100; }
+    Ref<TopBar> GetTopBar() const { return topBar; }
+
+protected:
+    virtual void OnScreenCreated() {}
+    virtual void OnShow() {} // a frame after the activation
+    virtual void OnHide() {}
+    virtual void AnimateHide() { Exit(); }
+    virtual Task<> OnOpened(float awaitTime);
+    void InitTopBar();
+    void OnDisable() override { _showed = false; }
+
+    Ref<AnalyticsService> _analyticsService;
+    Ref<TopBar> topBar;
+    bool diamondEnable = false, energyEnable = false, starsEnable = false, ticketsEnable = false;
+    bool moneyEnable = false, settingsButtonEnable = false, settingsDropDownEnable = false;
+
+private:
+    void ApplyEffect(bool isAppear);
+    Routine OnShowNextFrame();
+    void SendEvent(int event);
+
+    ScreenLayer guiLayer = ScreenLayer::Main;
+    int offsetZ = 0;
+    bool _isIgnoreForHistory = false;
+    Action _endHideAction, _endShowAction;
+    bool _initialized = false, _showed = false, _inHidingProcess = false, _canUseButton = true;
+};
+
+} // namespace Quillmere

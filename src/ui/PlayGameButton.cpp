@@ -1,0 +1,21 @@
+#include "ui/PlayGameButton.h"
+
+#include "engine/objects/Object.h"
+
+namespace Quillmere {
+
+void PlayGameButton::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), PlayGameButton, button, levelText, _bonusOutline, _easyDifficultyOutline,
+           _hardDifficultyOutline, _superHardDifficultyOutline);
+}
+
+void PlayGameButton::UpdateUI(int level, GameLevelDifficultyType difficultyType) {
+    levelText->text = std::to_string(level);
+    if (_bonusOutline) _bonusOutline->SetActive(false);
+    if (!_easyDifficultyOutline || !_hardDifficultyOutline || !_superHardDifficultyOutline) return;
+    _easyDifficultyOutline->SetActive(difficultyType == GameLevelDifficultyType::Easy);
+    _hardDifficultyOutline->SetActive(difficultyType == GameLevelDifficultyType::Hard);
+    _superHardDifficultyOutline->SetActive(difficultyType == GameLevelDifficultyType::SuperHard);
+}
+
+} // namespace Quillmere

@@ -1,0 +1,139 @@
+#include "ui/TutorialManager.h"
+
+#include "core/GameManager.h"
+#include "core/ZampUnifiedControl.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "engine/data/Fields.h"
+#include "engine/data/Log.h"
+#include "services/analytics/AnalyticsService.h"
+#include "ui/CanvasLift.h"
+#include "ui/GUIController.h"
+#include "ui/GameTutorialStep.h"
+
+#include <fmt/format.h>
+
+namespace Quillmere {
+
+static constexpr int LiftedOrder = 6;
+
+void TutorialManager::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), TutorialManager, defalutContinueButton, darkImage, defaultColor, hideColor,
+           anim);
+}
+
+void TutorialManager::OnCreate() { Part<Known>().instance = this; }
+
+void TutorialManager::OnStart() {
+    if (defalutContinueButton)
+        defalutContinueButton->clicked.Add(this, &TutorialManager::ClickOnDefaultCompleteButton);
+}
+
+void TutorialManager::AddTutorialCanvasToObject(const Ref<Object>& object) {
+    CreateCanvas(object, LiftedOrder);
+}
+void TutorialManager::RemoveTutorialCanvasFromObject(const Ref<Object>& object) { DestroyCanvas(object); }
+
+Shared<Tutorial> TutorialManager::GetTutorial(TutorialType type, int step) const {
+    auto tutorial = RepositoryBase::ConfigRepository().Tutorials->GetTutorial(type, step);
+    if (!tutorial) Log::Error("Tutorial Config {} {} not found!", NameOf(type), step);
+    return tutorial;
+}
+
+bool TutorialManager::IsTutorialComplete(TutorialType type, int step) const {
+    return DataController::Instance()->GetTutorialData()->IsComplete(type, step);
+}
+
+bool TutorialManager::CheckConditionsForTutorial(const Ref<GameTutorialStep>& step) const {
+    if (ZampUnifiedControl::Instance()->IsDisableTutorial() || !step) return false;
+    auto tutorial = GetTutorial(step->stepType, step->stepIndex);
+    if (!tutorial || tutorial->_isLock) return false;
+    return tutorial->_ignoreTutorialWasShown || !IsTutorialComplete(step->stepType, step->stepIndex);
+}
+
+void TutorialManager::ShowTutorial(Ref<GameTutorialStep> step, Action startAction, Action completeAction,
+                                   Action breakAction) {
+    if (!step) return;
+    _completeAction = std::move(completeAction);
+    _breakAction = std::move(breakAction);
+    if (defalutContinueButton) defalutContinueButton->Host().SetActive(!step->_needDeactivateDarkObject);
+    if (darkImage) darkImage->color = step->_needHideDarkImage ? hideColor : defaultColor;
+    _canUseDefaultCompleteButton = !step->_needLockClickActionForDarkImage;
+    _screenWithTutorial = GUIController::Instance()->CurrentScreen();
+    if (auto focus = _screenWithTutorial.As<IGUIScreenFocus>()) focus->OnLostFocus();
+    Show();
+    _currentTutorial = GetTutorial(step->stepType, step->stepIndex);
+    step->Show(_currentTutorial);
+    _currentStepType = step->stepType;
+    _currentStepIndex = step->stepIndex;
+    _currentStep = step;
+    startAction();
+    SendStepEvent(true);
+}
+
+void TutorialManager::Show() {
+    if (ZampUnifiedControl::Instance()->IsDisableTutorial()) return;
+    if (anim) anim->SetBool("Show", true);
+    _isShowTutorial = true;
+    if (auto hints = GUIController::Instance()->CurrentScreen().As<ISmartHintsContainer>())
+        hints->StopWaitForHints();
+}
+
+void TutorialManager::Hide() {
+    _isShowTutorial = false;
+    if (anim) anim->SetBool("Show", false);
+    if (auto hints = GUIController::Instance()->CurrentScreen().As<ISmartHintsContainer>())
+        hints->StartWaitForHints();
+}
+
+void TutorialManager::SendStepEvent(bool isStart) {
+    auto event = Service<AnalyticsService>()->CreateEvent(Events::CustomTutorialStarted);
+    event
+        .AddParameter(Parameters::Name,
+                      fmt::format("tutorial_{}_{}", NameOf(_currentStepType), _currentStepIndex))
+        .AddParameter(Parameters::Lock,
+                      std::string(_currentTutorial && _currentTutorial->_isHard ? "hard" : "soft"));
+    if (isStart) {
+        bool daily = GameManager::Instance()->CurrentGameType == GameTypeEnum::DailyLevel;
+        event.AddParameter(Parameters::Type, std::string(daily ? "daily_level" : "word_connect"));
+    }
+    event.AddParameter(Parameters::State, std::string("complete"))
+        .AddParameter(Parameters::Step,
+                      DataController::Instance()->GetTutorialData()->IndexEventGlobalTutorialStep)
+        .SendEvent();
+}
+
+void TutorialManager::CompleteCurrentStep() {
+    Log::Info("CompleteCurrentStep");
+    if (!_currentStep) {
+        _isShowTutorial = false;
+        return;
+    }
+    SendStepEvent(false);
+    _currentStep->Hide();
+    Hide();
+    if (DataController::Instance()->GetTutorialData()->SetCompleteTutorial(_currentStepType,
+                                                                           _currentStepIndex))
+        SendStepEvent(false); // of the record, once for each step
+    _completeAction();
+    if (auto focus = _screenWithTutorial.As<IGUIScreenFocus>()) focus->OnSetFocus();
+}
+
+void TutorialManager::BreakCurrentStep() {
+    Log::Info("BreakCurrentStep");
+    _breakAction();
+    if (!_currentStep) {
+        _isShowTutorial = false;
+        return;
+    }
+    _currentStep->Hide();
+    Hide();
+    if (auto focus = _screenWithTutorial.As<IGUIScreenFocus>()) focus->OnSetFocus();
+}
+
+void TutorialManager::ClickOnDefaultCompleteButton() {
+    if (_canUseDefaultCompleteButton) CompleteCurrentStep();
+}
+
+} // namespace Quillmere

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "engine/animation/Animator.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "ui/GUIScreen.h"
+#include "ui/TutorialConfigs.h"
+
+namespace Quillmere {
+
+class GameTutorialStep;
+
+// Shows one tutorial step at a time above a dark overlay; the screen that asks for it lifts its control and
+// undoes that at the end. Completed steps are saved, broken ones may come again.
+class TutorialManager : public Component {
+public:
+    static Ref<TutorialManager> Instance() { return Part<Known>().instance; }
+    static void Describe(TypeBuilder& type);
+
+    void ShowTutorial(Ref<GameTutorialStep> step, Action startAction, Action completeAction,
+                      Action breakAction = {});
+    void CompleteCurrentStep();
+    void BreakCurrentStep();
+    void ClickOnDefaultCompleteButton();
+
+    bool CheckConditionsForTutorial(const Ref<GameTutorialStep>& step) const;
+    bool IsTutorialComplete(TutorialType type, int step) const;
+    Shared<Tutorial> GetTutorial(TutorialType type, int step) const;
+    bool IsShowTutorial() const { return _isShowTutorial; }
+    TutorialType CurrentStepType() const { return _currentStepType; }
+
+    static void AddTutorialCanvasToObject(const Ref<Object>& object);
+    static void RemoveTutorialCanvasFromObject(const Ref<Object>& object);
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+
+private:
+    struct Known {
+        Ref<TutorialManager> instance;
+    };
+    void Show();
+    void Hide();
+    void SendStepEvent(bool isStart);
+
+    Ref<Button> defalutContinueButton;
+    Ref<Image> darkImage;
+    Color defaultColor{0.08f, 0.11f, 0.18f, 0.7f}, hideColor{0, 0, 0, 0};
+    Ref<Animator> anim;
+
+    Ref<GameTutorialStep> _currentStep;
+    Ref<GUIScreen> _screenWithTutorial;
+    Shared<Tutorial> _currentTutorial;
+    TutorialType _currentStepType{};
+    int _currentStepIndex = 0;
+    bool _isShowTutorial = false, _canUseDefaultCompleteButton = false;
+    Action _completeAction, _breakAction;
+};
+
+} // namespace Quillmere

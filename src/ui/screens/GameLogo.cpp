@@ -1,0 +1,44 @@
+#include "ui/screens/GameLogo.h"
+
+#include "core/sound/SoundManager.h"
+#include "engine/animation/Tween.h"
+#include "engine/async/Scheduler.h"
+#include "engine/ui/Image.h"
+
+#include <algorithm>
+
+namespace Quillmere {
+
+void GameLogo::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), GameLogo, _anim, _logoObject, _startLogoContainer, _lastLogoContainer,
+           _lastScale)
+        .Method("EndAnimation", &GameLogo::EndAnimation)
+        .Method("PlayAppearanceSound", &GameLogo::PlayAppearanceSound)
+        .Awaits("Appearance", "EndAnimation");
+}
+
+Task<> GameLogo::StartAnimation() {
+    _isAnimateCompleted = false;
+    _anim->Play("Appearance");
+    while (!_isAnimateCompleted) co_await NextFrame();
+}
+
+void GameLogo::PlayAppearanceSound() { SoundManager::PlayEffect(ClipType::AppearanceSplash); }
+
+void GameLogo::TransferLogoToNewContainer() {
+    constexpr float fade = 0.9f, move = 0.7f;
+    _logoObject->SetParent(_lastLogoContainer);
+    if (auto black = _startLogoContainer->Get<Image>()) {
+        Tween::Value(this, 1.3f, 0, fade, [black](float alpha) {
+            black->color.a = std::min(alpha, 1.f);
+        }).OnEnd({this, [this] {
+                      _isAnimateCompleted = true;
+                      _startLogoContainer->SetActive(false);
+                      if (SoundManager::Exists()) SoundManager::Instance()->Play(ClipType::SplashTrack, true);
+                  }});
+    }
+    Tween::Scale(_logoObject, {_lastScale, _lastScale}, move).Ease(Easing::InOutSine);
+    Tween::AnchorY(_logoObject, 0, move).Ease(Easing::InOutSine);
+}
+
+} // namespace Quillmere

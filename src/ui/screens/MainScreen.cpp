@@ -1,0 +1,174 @@
+#include "ui/screens/MainScreen.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/EnergyHintService.h"
+#include "engine/animation/Animator.h"
+#include "engine/data/Log.h"
+#include "services/analytics/AnalyticsService.h"
+#include "story/LocationSpawner.h"
+#include "ui/TopBar.h"
+#include "ui/TutorialManager.h"
+
+namespace Quillmere {
+
+void MainScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton)
+        .Method("ShowAnimationEnd", &MainScreen::ShowAnimationEnd)
+        .Method("EndShowUI", &MainScreen::EndShowUI)
+        .Method("PlayShowUISound", &MainScreen::PlayShowUISound)
+        .Method("PlayHideUISound", &MainScreen::PlayHideUISound)
+        .Awaits("MainScreenView", "ShowAnimationEnd")
+        .Awaits("MainScreenHide", "EndAnimationHide")
+        .Awaits("ShowMainButtons", "EndShowUI");
+}
+
+void MainScreen::OnScreenCreated() {
+    _gameData = DataController::Instance()->GetGameData();
+    _generalCoreInfo = RepositoryBase::CoreRepository().GeneralCoreInfo.get();
+    _currencyService = Service<CurrencyService>();
+    playGameButton->GetButton()->clicked.Add(this, &MainScreen::OnPlayButtonClicked);
+}
+
+void MainScreen::OnEnable() {
+    SetCanUseButton(false);
+    Load();
+    Service<EnergyHintService>()->Reset();
+}
+
+void MainScreen::Load() {
+    GameManager::Instance()->startStoryType = StartStoryType::Hub;
+    UpdateInfo();
+    LocationSpawner::Instance()->LocationSpawn();
+    LocationSpawner::Instance()->Show(true);
+    InitTopBar();
+    topBar->_interactable = true;
+    PlayShowAnimate();
+}
+
+void MainScreen::UpdateInfo() {
+    auto manager = GameManager::Instance();
+    manager->IsStartingGame = false;
+    SoundManager::Instance()->PlaySoundTrack(true, false);
+    bool canStart = manager->IsCanStartGame();
+    playGameButton->Host().SetActive(canStart);
+    playGameButton->GetButton()->interactable = canStart;
+    if (canStart) playGameButton->UpdateUI(_gameData->CurrentLevel, GameLevelDifficultyType::Normal);
+}
+
+void MainScreen::PlayShowAnimate() {
+    topBar->ShowAnimation();
+    anim->Play("MainScreenView");
+}
+
+// The controls are up: whoever waits for the screen hears of it here.
+void MainScreen::ShowAnimationEnd() {
+    Log::Info("ShowAnimationEnd");
+    SetCanUseButton(true);
+    EndAnimateShow();
+}
+
+bool MainScreen::IsScreenInteractable() const {
+    return CanUseButton() && !isFlyingNewTask && !GameManager::Instance()->IsStartingGame;
+}
+
+void MainScreen::SendPlayPressed() {
+    _analyticsService->CreateEvent(Events::ButtonPressed)
+        .AddParameter(Parameters::ButtonName, std::string("play"))
+        .AddParameter(Parameters::ScreenName, ScreenName)
+        .SendEvent();
+}
+
+void MainScreen::OnPlayButtonClicked() {
+    if (!IsScreenInteractable()) return;
+    SetCanUseButton(false);
+    if (CanStartGame()) SendPlayPressed();
+    PlayGame();
+}
+
+bool MainScreen::CanStartGame() const {
+    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
+    return GameManager::Instance()->IsCanStartGame() &&
+           (_generalCoreInfo->IsLevelPaid(GameTypeEnum::None) ||
+            _currencyService->CanSpentCurrency(RewardTypeEnum::Energy, cost));
+}
+
+void MainScreen::PlayGame() {
+    auto manager = GameManager::Instance();
+    if (!manager->IsCanStartGame()) {
+        manager->IsStartingGame = false;
+        return SetCanUseButton(true);
+    }
+    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    SetCanUseButton(false);
+    manager->IsStartingGame = true;
+    if (!_generalCoreInfo->IsLevelPaid(GameTypeEnum::None)) {
+        int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
+        if (!_currencyService->SpentCurrency(RewardTypeEnum::Energy, cost, SpentSource::Level)) {
+            manager->IsStartingGame = false;
+            return SetCanUseButton(true);
+        }
+        RepositoryBase::CoreRepository().WordConnectGameBoard->Setup();
+        _generalCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    }
+    StartedLevel();
+}
+
+void MainScreen::StartedLevel() {
+    Hide({this, [this] {
+              SendPlayPressed();
+              GameManager::Instance()->ChangeGameType(GameTypeEnum::None);
+              GameManager::Instance()->StartLevel(false, GameTypeEnum::None);
+          }});
+}
+
+void MainScreen::HideUI(bool isHideTopBar) {
+    Log::Info("HideUI");
+    if (StateAnimation != StateAnimationEnum::Hided) {
+        anim->Play("HideMainButtons");
+        if (isHideTopBar) topBar->HideAnimation();
+    }
+    SetCanUseButton(false);
+    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    ContentHidden.Raise();
+    StateAnimation = StateAnimationEnum::Hided;
+}
+
+void MainScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
+    Log::Info("ShowUI");
+    _endShowMainButtonsAction = std::move(endShowAction);
+    if (StateAnimation == StateAnimationEnum::Showed) return EndShowUI();
+    if (isShowTopBar) topBar->ShowAnimation();
+    anim->Play("ShowMainButtons");
+    ContentShown.Raise();
+    StateAnimation = StateAnimationEnum::Showed;
+}
+
+void MainScreen::EndShowUI() {
+    SetCanUseButton(true);
+    _endShowMainButtonsAction();
+}
+
+void MainScreen::AnimateHide() {
+    Log::Info("Animate Hide");
+    if (StateAnimation == StateAnimationEnum::Hided) return EndAnimationHide();
+    topBar->HideAnimation();
+    anim->Play("MainScreenHide");
+}
+
+void MainScreen::OnHide() {
+    SetCanUseButton(false);
+    isFlyingNewTask = false;
+}
+
+void MainScreen::PlayShowUISound() {
+    if (!std::exchange(GameManager::Instance()->lockShowUISoundForFakeLoad, false))
+        SoundManager::PlayEffect(ClipType::ShowUI);
+}
+void MainScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
+
+} // namespace Quillmere

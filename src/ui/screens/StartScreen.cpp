@@ -1,0 +1,64 @@
+#include "ui/screens/StartScreen.h"
+
+#include "core/ZampUnifiedControl.h"
+#include "core/save/DataController.h"
+#include "core/sound/SoundManager.h"
+#include "engine/data/Log.h"
+#include "services/PluginInitializer.h"
+#include "services/analytics/AnalyticsService.h"
+#include "story/TaskController.h"
+
+namespace Quillmere {
+
+void StartScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), StartScreen, _entryPanel, _loadingContent, _playButton, _gameLogo)
+        .Method("PlaySounds", &StartScreen::PlaySounds);
+}
+
+void StartScreen::OnScreenCreated() { _playButton->clicked.Add(this, &StartScreen::OnPlayButtonClicked); }
+
+Task<> StartScreen::Open() {
+    Log::Info("StartScreen Showed");
+    Log::Info("Play logo animations");
+    _isTapStart = false;
+    co_await _gameLogo->StartAnimation();
+    auto control = ZampUnifiedControl::Instance();
+    control->OnStartScreenShowed();
+    InitializeScreen();
+    if (control->IsNeedShowGdpr()) co_await control->ShowGdpr();
+    UpdateInterface();
+    co_await OnOpened(0.2f);
+    control->RequestAppTrackingTransparency();
+}
+
+void StartScreen::UpdateInterface() {
+    Log::Info("UpdateInterface");
+    _entryPanel->SetActive(true);
+    _loadingContent->Host().SetActive(false);
+}
+
+void StartScreen::OnPlayButtonClicked() {
+    StartGame();
+    _analyticsService->CreateEvent(Events::ButtonPressed)
+        .AddParameter(Parameters::ScreenName, ScreenName)
+        .AddParameter(Parameters::ButtonName, std::string("start_game"))
+        .SendEvent();
+}
+
+void StartScreen::StartGame() {
+    if (std::exchange(_isTapStart, true)) return;
+    SoundManager::PlayEffect(ClipType::Click);
+    DataController::Instance()->LoadStoryDataAfterStartedApplication();
+    _entryPanel->SetActive(false);
+    OnGameSceneLoaded();
+}
+
+Task<> StartScreen::OnGameSceneLoaded() {
+    TaskController::Instance()->Initialization();
+    PluginInitializer::Instance().AdsManager().InitializeAsync(0.1f);
+    co_await _loadingContent->LoadScene();
+}
+
+void StartScreen::PlaySounds() { SoundManager::PlayEffect(ClipType::AppearanceSplash); }
+
+} // namespace Quillmere

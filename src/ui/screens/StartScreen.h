@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "ui/GUIScreen.h"
+#include "ui/screens/GameLogo.h"
+#include "ui/screens/LoadingContent.h"
+
+namespace Quillmere {
+
+// Logo, consent, and Play.
+class StartScreen : public GUIScreen {
+public:
+    static void Describe(TypeBuilder& type);
+    void PlaySounds();
+
+protected:
+    void OnScreenCreated() override;
+    void OnEnable() override { Open(); }
+
+private:
+    Task<> Open();
+    void UpdateInterface();
+    void OnPlayButtonClicked();
+    void StartGame();
+    Task<> OnGameSceneLoaded();
+
+    Ref<Object> _entryPanel;
+    Ref<LoadingContent> _loadingContent;
+    Ref<Button> _playButton;
+    Ref<GameLogo> _gameLogo;
+    bool _isTapStart = false;
+};
+
+} // namespace Quillmere
