@@ -1,8 +1,11 @@
 #include "core/GameTypes.h"
+#include "engine/platform/Driver.h"
 #include "engine/platform/Localization.h"
 #include "engine/platform/Program.h"
 #include "engine/render/Font.h"
 #include "engine/render/View.h"
+#include "level/LetterWheel.h"
+#include "ui/GUIController.h"
 
 #include <sstream>
 
@@ -15,7 +18,20 @@ static std::vector<std::string> Split(const std::string& text) {
     return parts;
 }
 
+// Scripts swipe words and ask for the screen.
+static void PrepareDriver() {
+    Driver::GameHooks().swipe = [](const std::string& letters) {
+        auto wheel = World::Find<Quillmere::LetterWheel>();
+        return wheel ? wheel->WayOf(letters) : std::vector<Vector2>();
+    };
+    Driver::GameHooks().screen = [] {
+        auto screen = Quillmere::GUIController::Instance()->CurrentScreen();
+        return screen ? ReadableName(typeid(*screen)) : "";
+    };
+}
+
 static void Prepare() {
+    PrepareDriver();
     Quillmere::RegisterGameTypes(TypeRegistry::Instance());
     for (std::string weight : {"Black", "Heavy", "Bold"})
         Fonts::Add(weight, "/usr/share/fonts/truetype/lato/Lato-" + weight + ".ttf");

@@ -18,12 +18,16 @@
 #include "level/ExtraWordsConfig.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/GeneralCoreInfo.h"
 #include "level/LetterUI.h"
 #include "level/LetterWheel.h"
+#include "level/LevelSaveData.h"
 #include "level/MainConfig.h"
+#include "level/ScoreData.h"
 #include "level/ScoreSettingsConfig.h"
 #include "level/ScreensSettingsConfig.h"
 #include "level/SelectedLetters.h"
+#include "level/SessionGameBoardInfo.h"
 #include "level/UILine.h"
 #include "level/WordBoardCell.h"
 #include "level/WordBoardGrid.h"
@@ -117,8 +121,17 @@ static void RegisterConfigurations(TypeRegistry& types) {
         .Add<TutorialGameLevel>();
 }
 
+// What the restore file is made of.
+static void RegisterMirrors(TypeRegistry& types) {
+    types.Add<SerializableGeneralCoreInfo>()
+        .Add<SerializableLevelSaveData>()
+        .Add<SerializableScoreData>()
+        .Add<SerializableSessionGameBoardInfo>();
+}
+
 void RegisterGameTypes(TypeRegistry& types) {
     RegisterConfigurations(types);
+    RegisterMirrors(types);
     types.Add<AppBehaviour>()
         .Add<CurrencyStatusView>()
         .Add<DLCManager>()

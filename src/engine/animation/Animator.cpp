@@ -208,6 +208,7 @@ void Animator::Enter(Playing& playing, const AnimatorState* state) {
 }
 
 void Animator::Play(std::string_view state) {
+    if (!IsRunning()) return; // its activation begins with the entry states
     for (Playing& playing : _layers)
         if (auto* found = playing.layer->Find(state)) return Enter(playing, found);
     Log::Error("{}: there is no state \"{}\"", Host().Path(), state);

@@ -3,14 +3,10 @@
 #include <cxxabi.h>
 
 #include <cstdlib>
-#include <unordered_map>
 
 namespace Engine {
 
 namespace {
-
-std::unordered_map<std::type_index, TypeInfo*> types;
-std::unordered_map<std::string_view, const TypeInfo*> names; // made anew when types were added
 
 std::string_view LastPart(std::string_view name, std::string_view separators) {
     auto place = name.find_last_of(separators);
@@ -34,23 +30,23 @@ TypeRegistry& TypeRegistry::Instance() {
 void TypeRegistry::Enter(TypeInfo& type, const std::type_info& cppType) {
     type.name = ReadableName(cppType);
     type.cppType = cppType;
-    types[cppType] = &type;
-    names.clear();
+    _types[cppType] = &type;
+    _names.clear();
 }
 
 const TypeInfo* TypeRegistry::Find(std::string_view storedName) const {
-    if (names.empty())
-        for (const auto& [cppType, type] : types) {
-            names.emplace(type->name, type);
-            names.emplace(LastPart(type->name, ".+"), type);
+    if (_names.empty())
+        for (const auto& [cppType, type] : _types) {
+            _names.emplace(type->name, type);
+            _names.emplace(LastPart(type->name, ".+"), type);
         }
-    auto found = names.find(storedName);
-    return found == names.end() ? nullptr : found->second;
+    auto found = _names.find(storedName);
+    return found == _names.end() ? nullptr : found->second;
 }
 
 const TypeInfo* TypeRegistry::Find(const std::type_info& cppType) const {
-    auto found = types.find(cppType);
-    return found == types.end() ? nullptr : found->second;
+    auto found = _types.find(cppType);
+    return found == _types.end() ? nullptr : found->second;
 }
 
 const TypeInfo& TypeRegistry::Get(const std::type_info& cppType) const {

@@ -4,6 +4,7 @@
 
 #include <bit>
 #include <stdexcept>
+#include <unordered_map>
 
 namespace Engine {
 
@@ -62,10 +63,17 @@ public:
 
     const TypeInfo* Find(std::string_view storedName) const; // "Quillmere.Data.LockTime" or "LockTime"
     const TypeInfo* Find(const std::type_info& cppType) const;
-    template <class T> const TypeInfo& Of(const T& object) const { return Get(typeid(object)); }
+    template <class T> const TypeInfo& Of(const T& object) const {
+        TypeOf<T>(); // a class that is used as itself needs no place in the lists
+        return Get(typeid(object));
+    }
     const TypeInfo& Get(const std::type_info& cppType) const; // throws when not described
 
     void Enter(TypeInfo& type, const std::type_info& cppType);
+
+private:
+    std::unordered_map<std::type_index, TypeInfo*> _types;
+    mutable std::unordered_map<std::string_view, const TypeInfo*> _names; // made anew when types were added
 };
 
 template <class T> const TypeInfo& TypeOf() {

@@ -29,9 +29,9 @@ Task<> LoadingContent::LoadScene() {
     _isStartSceneLoad = false;
     auto load = World::LoadSceneInBackground(_SCENE_NAME);
     progressBarImage->SetValue(0.96f);
-    while (load->progress < 1) co_await NextFrame();
-    progressBarImage->SetValue(1);
     load->allow.Finish();
+    co_await load->done;
+    progressBarImage->SetValue(1);
 }
 
 } // namespace Quillmere

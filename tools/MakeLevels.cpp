@@ -1,0 +1,92 @@
+// Lays out chosen words as level files:  MakeLevels tools/levels/English.txt content/LevelFiles/English
+// A level that does not fit is named, and nothing is written for it.
+
+#include "constructor/ConstructorLevelBuilderUtilities.h"
+#include "engine/data/Letters.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <chrono>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+#include <thread>
+
+using namespace Quillmere;
+using Words = std::vector<std::u16string>;
+
+struct Plan {
+    std::string letters;
+    Words words;
+    std::vector<bool> starred;
+};
+
+static Plan Read(const std::string& line) {
+    Plan plan;
+    auto colon = line.find(':');
+    plan.letters = line.substr(0, colon);
+    std::istringstream list(line.substr(colon + 1));
+    for (std::string word; list >> word;) {
+        plan.starred.push_back(word.ends_with('*'));
+        if (plan.starred.back()) word.pop_back();
+        plan.words.push_back(Engine::Letters::ToUtf16(word));
+    }
+    return plan;
+}
+
+// The first word that the wheel cannot spell.
+static const std::u16string* FindForeign(const Plan& plan) {
+    std::u16string wheel = Engine::Letters::ToUtf16(plan.letters);
+    std::ranges::sort(wheel);
+    for (const auto& word : plan.words) {
+        std::u16string letters = word;
+        std::ranges::sort(letters);
+        if (!std::ranges::includes(wheel, letters)) return &word;
+    }
+    return nullptr;
+}
+
+static std::optional<GridBoardWorker::Board> Search(const Words& words) {
+    GridBoardWorker worker;
+    worker.Words = words;
+    worker.PreferredRatio = 0.88f; // of the room for the board
+    std::jthread thread([&] { worker.Run(); });
+    auto end = std::chrono::steady_clock::now() + std::chrono::seconds(5);
+    while (!worker.Stopping() && std::chrono::steady_clock::now() < end)
+        std::this_thread::sleep_for(std::chrono::milliseconds(2));
+    worker.Stop();
+    thread.join();
+    return worker.BestBoard;
+}
+
+static bool Make(const Plan& plan, const std::filesystem::path& file) {
+    if (auto* foreign = FindForeign(plan)) {
+        fmt::print(stderr, "{}: the wheel has no {}\n", plan.letters, Engine::Letters::ToUtf8(*foreign));
+        return false;
+    }
+    auto board = Search(plan.words);
+    if (!board) {
+        fmt::print(stderr, "{}: its words do not fit together\n", plan.letters);
+        return false;
+    }
+    std::ofstream(file) << ConstructorLevelBuilderUtilities::CreateLevelFileJson(plan.letters, BoardType::Grid, &*board,
+                                                                                 plan.words, plan.starred);
+    fmt::print("{} {}: {} x {}\n", file.filename().string(), plan.letters, board->numRows, board->numCols);
+    return true;
+}
+
+int main(int argc, char** argv) {
+    if (argc != 3) {
+        fmt::print(stderr, "MakeLevels LIST FOLDER\n");
+        return 2;
+    }
+    std::ifstream list(argv[1]);
+    std::filesystem::create_directories(argv[2]);
+    int number = 0, failed = 0;
+    for (std::string line; std::getline(list, line);) {
+        if (line.empty() || line[0] == '#') continue;
+        failed += !Make(Read(line), std::filesystem::path(argv[2]) / fmt::format("Level_{:06}.json", ++number));
+    }
+    return failed ? 1 : 0;
+}
