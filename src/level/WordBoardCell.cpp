@@ -61,7 +61,7 @@ Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<
 
     SoundManager::PlayEffect(ClipType::Fly);
     float time = delay + duration;
-    auto landing = GiveWay(0.95f * time);
+    auto landing = GiveWay(letter->Get<Text>(), 0.95f * time);
     co_await Tween::Move(letter, Host().WorldPosition(), time).Ease(Easing::InOutSine);
     PlayFoundedEffect();
     if (HasCoin) coinObject->SetActive(false);
@@ -77,8 +77,10 @@ Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<
 }
 
 // The tile gives way a moment before the letter is there.
-Task<> WordBoardCell::GiveWay(float after) {
+Task<> WordBoardCell::GiveWay(Ref<Text> letter, float after) {
     co_await Delay(after);
+    if (letter) letter->color = foundTextColor;
+    letterText->color = foundTextColor;
     SetBackground(State::Found);
     if (!_pulse.IsActive()) _restScale = Host().Scale();
     _pulse = Tween::Scale(&Host(), _restScale + Vector2{0.2f, 0.2f}, 0.15f);

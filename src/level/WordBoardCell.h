@@ -47,7 +47,7 @@ protected:
     void OnStart() override;
 
 private:
-    Task<> GiveWay(float after);
+    Task<> GiveWay(Ref<Text> letter, float after);
 
     Ref<Image> _letterBackground, _frame;
     Shared<Sprite> _defaultBackground, _foundedBackground, _hintBackground;

@@ -1,49 +1,32 @@
 #pragma once
 
-#include "core/data/GameEnums.h"
-#include "engine/data/Fields.h"
+#include "ui/Tutorial.h"
 
 namespace Quillmere {
 
-// One step of a tutorial: when it may show and what it says.
-class Tutorial : public Record {
-public:
-    TutorialType _tutorialType{};
-    int _step = 0;
-    std::string _descriptionKey;
-    bool _useDescriptionPanel = true, _isHard = false, _isLock = false, _ignoreTutorialWasShown = false;
+// Every tutorial step, in groups of one type; a step stands at its own index.
+struct TutorialConfigs : Record {
+    struct TutorialGroup {
+        TutorialType tutorialType{};
+        std::vector<Shared<Tutorial>> steps;
+        static void Describe(TypeBuilder& type) { FIELDS(type, TutorialGroup, tutorialType, steps); }
+    };
+    std::vector<TutorialGroup> _standartTutorialGroups, _specialTutorialGroups;
 
     static void Describe(TypeBuilder& type) {
-        FIELDS(type, Tutorial, _tutorialType, _step, _descriptionKey, _useDescriptionPanel, _isHard, _isLock,
-               _ignoreTutorialWasShown);
+        FIELDS(type, TutorialConfigs, _standartTutorialGroups, _specialTutorialGroups);
     }
-};
-
-// A step that leads the finger over a word of the level.
-class TutorialGameLevel : public Tutorial {
-public:
-    struct LanguageWord {
-        LanguageTypeEnum _language{};
-        std::string _word;
-        static void Describe(TypeBuilder& type) { FIELDS(type, LanguageWord, _language, _word); }
-    };
-    std::vector<LanguageWord> _words;
-
-    static void Describe(TypeBuilder& type) { FIELDS(type.Base<Tutorial>(), TutorialGameLevel, _words); }
-    std::string GetTutorialWord(LanguageTypeEnum language) const {
-        for (const auto& one : _words)
-            if (one._language == language) return one._word;
+    Shared<Tutorial> GetTutorial(TutorialType type, int step, bool isStandart) const {
+        for (const auto& group : isStandart ? _standartTutorialGroups : _specialTutorialGroups)
+            if (group.tutorialType == type)
+                return step < static_cast<int>(group.steps.size()) ? group.steps[static_cast<std::size_t>(step)]
+                                                                   : Shared<Tutorial>();
         return {};
     }
-};
-
-struct TutorialConfigs : Record {
-    std::vector<Shared<Tutorial>> _tutorials;
-    static void Describe(TypeBuilder& type) { FIELDS(type, TutorialConfigs, _tutorials); }
-    Shared<Tutorial> GetTutorial(TutorialType tutorialType, int step) const {
-        for (const auto& one : _tutorials)
-            if (one->_tutorialType == tutorialType && one->_step == step) return one;
-        return {};
+    // Steps that are no standard ones may be special.
+    Shared<Tutorial> GetTutorial(TutorialType type, int step) const {
+        auto standard = GetTutorial(type, step, true);
+        return standard ? standard : GetTutorial(type, step, false);
     }
 };
 

@@ -48,7 +48,7 @@ bool TutorialManager::IsTutorialComplete(TutorialType type, int step) const {
 bool TutorialManager::CheckConditionsForTutorial(const Ref<GameTutorialStep>& step) const {
     if (ZampUnifiedControl::Instance()->IsDisableTutorial() || !step) return false;
     auto tutorial = GetTutorial(step->stepType, step->stepIndex);
-    if (!tutorial || tutorial->_isLock) return false;
+    if (!tutorial || tutorial->isLock || !TutorialCondition::AllCompleted(tutorial->conditions)) return false;
     return tutorial->_ignoreTutorialWasShown || !IsTutorialComplete(step->stepType, step->stepIndex);
 }
 

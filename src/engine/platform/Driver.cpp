@@ -93,7 +93,13 @@ Task<> Driver::Run(std::string command, std::string rest) {
         co_await Tap(rest);
     else if (command == "swipe")
         co_await Swipe(rest);
-    else if (command == "drag") {
+    else if (command == "hold") {
+        if (!GameHooks().swipe) throw DataError("there is nothing to swipe on");
+        co_await Pass(GameHooks().swipe(rest), false);
+    } else if (command == "release") {
+        Pointer::Release(_finger);
+        co_await NextFrame();
+    } else if (command == "drag") {
         words >> object;
         float x = ReadNumber(words, "x"), y = ReadNumber(words, "y");
         co_await Drag(object, {x, y});
@@ -143,7 +149,7 @@ Task<> Driver::Swipe(std::string letters) {
 }
 
 // Some steps on each stretch, as a finger makes them.
-Task<> Driver::Pass(std::vector<Vector2> world) {
+Task<> Driver::Pass(std::vector<Vector2> world, bool release) {
     if (world.empty()) throw DataError("there is no way to pass");
     constexpr int steps = 6;
     Pointer::Press(View::ToScreen(world.front()));
@@ -153,7 +159,9 @@ Task<> Driver::Pass(std::vector<Vector2> world) {
             Pointer::Move(View::ToScreen(Lerp(world[i - 1], world[i], static_cast<float>(step) / steps)));
             co_await NextFrame();
         }
-    Pointer::Release(View::ToScreen(world.back()));
+    _finger = View::ToScreen(world.back());
+    if (!release) co_return;
+    Pointer::Release(_finger);
     co_await NextFrame();
 }
 

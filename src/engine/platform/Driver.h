@@ -10,7 +10,7 @@
 namespace Engine {
 
 // Plays the game by a script, one command a line, through the same touches as a finger:
-//     wait SECONDS | tap OBJECT | drag OBJECT X Y | swipe LETTERS | until OBJECT SECONDS
+//     wait SECONDS | tap OBJECT | drag OBJECT X Y | swipe LETTERS | hold LETTERS | release | until OBJECT SECONDS
 //     shot FILE.png | print OBJECT | screen | quit
 // Objects are named by name or path; # begins a comment.
 class Driver : public Entity {
@@ -34,7 +34,9 @@ public:
 
 private:
     Task<> Run(std::string command, std::string rest);
-    Task<> Pass(std::vector<Vector2> world);
+    Task<> Pass(std::vector<Vector2> world, bool release = true);
+
+    Vector2 _finger; // of a held swipe
 };
 
 // The first that shows, among those of that name.

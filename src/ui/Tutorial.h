@@ -1,0 +1,40 @@
+#pragma once
+
+#include "ui/TutorialCondition.h"
+
+namespace Quillmere {
+
+// One step of a tutorial: when it may show, and what it says.
+class Tutorial : public Record {
+public:
+    TutorialType tutorialType{};
+    int stepIndex = 0;
+    bool isLock = false, _ignoreTutorialWasShown = false, _isHard = false, _useDescriptionPanel = true;
+    std::vector<TutorialCondition> conditions;
+    std::string info, _descriptionKey;
+
+    static void Describe(TypeBuilder& type) {
+        FIELDS(type, Tutorial, tutorialType, stepIndex, isLock, conditions, _ignoreTutorialWasShown, _isHard, info,
+               _descriptionKey, _useDescriptionPanel);
+    }
+};
+
+// A step that leads the finger over a word of the level.
+class TutorialGameLevel : public Tutorial {
+public:
+    struct TutorialWords {
+        LanguageTypeEnum _languageType{};
+        std::string _word;
+        static void Describe(TypeBuilder& type) { FIELDS(type, TutorialWords, _languageType, _word); }
+    };
+    Array<TutorialWords> _tutorialWords;
+
+    static void Describe(TypeBuilder& type) { FIELDS(type.Base<Tutorial>(), TutorialGameLevel, _tutorialWords); }
+    std::string GetTutorialWord(LanguageTypeEnum language) const {
+        for (const auto& one : _tutorialWords)
+            if (one._languageType == language) return one._word;
+        return {};
+    }
+};
+
+} // namespace Quillmere
