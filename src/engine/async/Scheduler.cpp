@@ -13,6 +13,15 @@ Scheduler::Scheduler() {
     Part<FrameLoop>().Add(Phase::EndOfFrame, [this] { StepEndOfFrame(); });
 }
 
+// What goes may leave calls behind for others that wait.
+Scheduler::~Scheduler() {
+    while (!_waits.empty() || !_endOfFrame.empty() || !_soon.empty()) {
+        std::exchange(_waits, {});
+        std::exchange(_endOfFrame, {});
+        std::exchange(_soon, {});
+    }
+}
+
 bool Scheduler::Wait::Over() const {
     constexpr double rounding = 1e-6; // of summed frames
     return condition ? condition() : (real ? Clock::RealTime() : Clock::Time()) + rounding >= time;

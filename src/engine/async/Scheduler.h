@@ -12,6 +12,7 @@ namespace Engine {
 class Scheduler {
 public:
     Scheduler();
+    ~Scheduler();
 
     struct Wait {
         std::shared_ptr<TaskState> task = {};

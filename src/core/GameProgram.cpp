@@ -1,0 +1,35 @@
+#include "core/GameProgram.h"
+
+#include "core/GameTypes.h"
+#include "engine/platform/Driver.h"
+#include "engine/platform/Localization.h"
+#include "engine/render/Font.h"
+#include "engine/render/View.h"
+#include "level/LetterWheel.h"
+#include "ui/GUIController.h"
+
+namespace Quillmere {
+
+// Scripts swipe words and ask for the screen.
+static void PrepareDriver() {
+    Driver::GameHooks().swipe = [](const std::string& letters) {
+        auto wheel = World::Find<LetterWheel>();
+        return wheel ? wheel->WayOf(letters) : std::vector<Vector2>();
+    };
+    Driver::GameHooks().screen = [] {
+        auto screen = GUIController::Instance()->CurrentScreen();
+        return screen ? ReadableName(typeid(*screen)) : "";
+    };
+}
+
+void PrepareGame() {
+    RegisterGameTypes(TypeRegistry::Instance());
+    for (std::string weight : {"Black", "Heavy", "Bold"})
+        Fonts::Add(weight, "/usr/share/fonts/truetype/lato/Lato-" + weight + ".ttf");
+    Fonts::SetFallback("/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf");
+    View::SetLayers({"Default", "UI"});
+    Localization::SetLanguages({"English", "Russian", "Turkish", "French", "Portuguese", "German", "Spanish"});
+    PrepareDriver();
+}
+
+} // namespace Quillmere

@@ -1,0 +1,70 @@
+#pragma once
+
+#include "core/GameProgram.h"
+#include "core/save/DataController.h"
+#include "engine/EngineTypes.h"
+#include "engine/TestRun.h"
+#include "engine/data/Files.h"
+#include "engine/objects/World.h"
+#include "engine/platform/Background.h"
+#include "engine/platform/Driver.h"
+#include "engine/platform/Preferences.h"
+#include "engine/platform/UserFiles.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+
+// A player's folder that is empty at first and goes with the test.
+struct PlayerFolder {
+    std::string path = ::testing::TempDir() + "quillmere-" +
+                       ::testing::UnitTest::GetInstance()->current_test_info()->name();
+
+    PlayerFolder() {
+        std::filesystem::remove_all(path);
+        std::filesystem::create_directories(path);
+    }
+    ~PlayerFolder() { std::filesystem::remove_all(path); }
+    // A save of before, in which the player stands at that level.
+    void StandAtLevel(int level) const {
+        std::ofstream(path + "/quillmere_connect_save_data.json")
+            << R"({"data":{"gameData":{"CurrentLevel":)" << level << "}}}";
+    }
+};
+
+// The whole game without a window, played by script. Its end closes the game.
+struct GameRun : TestRun {
+    Engine::Owned<Engine::Driver> driver = Engine::MakeOwned<Engine::Driver>();
+
+    explicit GameRun(const PlayerFolder& folder) {
+        Engine::UserFiles::SetFolder(folder.path);
+        std::istringstream content(CONTENT_FOLDERS);
+        for (std::string part; std::getline(content, part, ':');) Engine::Files::Mount(part);
+        Engine::RegisterEngineTypes();
+        Quillmere::PrepareGame();
+        Engine::World::LoadScene("FirstScene");
+        Frame();
+    }
+    ~GameRun() {
+        Engine::World::TellQuit();
+        Engine::Preferences::Flush();
+        Engine::Background::WaitUntilIdle();
+    }
+
+    // Commands as in content/tour.txt.
+    void Play(const std::string& script) {
+        auto task = driver->Play(script, "test");
+        while (!task.Finished()) {
+            Engine::Background::WaitUntilIdle();
+            Frame();
+        }
+        task.Result()->RethrowFailure();
+    }
+    void EnterHub() { Play("until Play 10\ntap Play\nuntil MainScreen 20\nwait 1"); }
+    void EnterLevel() {
+        EnterHub();
+        Play("tap Play\nuntil Wheel 10\nwait 1.2");
+    }
+};

@@ -1,0 +1,125 @@
+#include "GameRun.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "engine/LogLines.h"
+#include "level/GameController.h"
+#include "level/GameControllerConnectWord.h"
+#include "level/LetterWheel.h"
+#include "ui/GUIController.h"
+
+using namespace Quillmere;
+
+namespace {
+
+GameData& Game() { return *DataController::Instance()->GetGameData(); }
+SessionGameBoardInfo& Session() { return *RepositoryBase::CoreRepository().WordConnectGameBoard; }
+std::string Screen() { return Driver::GameHooks().screen(); }
+
+} // namespace
+
+TEST(PlayLevel, LeadsFromTheLogoToTheSecondLevel) {
+    PlayerFolder folder;
+    LogLines log;
+    GameRun game(folder);
+    game.Play("until Play 10\ntap Play\nuntil FirstWord 20\nwait 1\n"
+              "swipe EAT\nwait 1"); // not the word that is asked for
+    EXPECT_EQ(Session().FoundsWordCount(), 0);
+    game.Play("swipe TEA\nuntil SecondWord 5\nwait 0.6\nswipe EAT\nuntil ScreenLevelCompleted 10\nwait 4\ntap Next\nwait 4");
+    EXPECT_EQ(Screen(), "GameScreen");
+    EXPECT_EQ(Game().CurrentLevel, 2);
+    EXPECT_EQ(Game().CurrentMoney, 200 + 2 * 2);
+    EXPECT_EQ(Game().CurrentTickets, 1);
+    EXPECT_EQ(log.All(), "");
+}
+
+TEST(PlayLevel, JudgesEveryWord) {
+    PlayerFolder folder;
+    folder.StandAtLevel(5); // STOP SPOT* POST TOP
+    GameRun game(folder);
+    game.EnterLevel();
+    struct {
+        const char* word;
+        int found, extra, mistakes;
+    } swipes[] = {{"OPTS", 0, 1, 0}, {"OPTS", 0, 1, 0}, {"TPS", 0, 1, 1}, {"P", 0, 1, 1},
+                  {"TOP", 1, 1, 1},  {"TOP", 1, 1, 1},  {"SPT", 1, 1, 2}, {"POST", 2, 1, 2}};
+    for (const auto& swipe : swipes) {
+        game.Play(std::string("swipe ") + swipe.word + "\nwait 2");
+        EXPECT_EQ(Session().FoundsWordCount(), swipe.found) << swipe.word;
+        EXPECT_EQ(Session().FoundsExtraWordCount(), swipe.extra) << swipe.word;
+        EXPECT_EQ(Session().MistakesCount(), swipe.mistakes) << swipe.word;
+    }
+    EXPECT_EQ(Game().CurrentDiamond, 50);
+    game.Play("swipe SPOT\nwait 3"); // a coin word
+    EXPECT_EQ(Game().CurrentDiamond, 54);
+}
+
+TEST(PlayLevel, IsFoundAsItWasLeft) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3); // BOAT BAT OAT
+    {
+        GameRun game(folder);
+        game.EnterLevel();
+        game.Play("swipe BAT\nwait 2");
+    }
+    {
+        GameRun game(folder);
+        game.EnterLevel();
+        EXPECT_EQ(Session().WordsFound(), std::vector<std::string>{"BAT"});
+        game.Play("swipe BAT\nwait 1\nswipe OAT\nwait 0.1\nswipe BOAT"); // closed while letters fly
+    }
+    GameRun game(folder);
+    game.EnterLevel();
+    game.Play("until ScreenLevelCompleted 10\nwait 1");
+    EXPECT_EQ(Game().CurrentLevel, 4);
+}
+
+TEST(PlayLevel, EndsOnceWhenItIsLeftWithTheLastWordInFlight) {
+    PlayerFolder folder;
+    folder.StandAtLevel(2);
+    GameRun game(folder);
+    game.EnterLevel();
+    game.Play("swipe NOW\nwait 0.1\nswipe OWN\nwait 0.1\nswipe WON\nwait 0.1");
+    World::Find<GameControllerConnectWord>()->LeaveLevel();
+    game.Run(4);
+    EXPECT_EQ(Game().CurrentLevel, 2);
+    EXPECT_EQ(Screen(), "GameScreen");
+}
+
+TEST(PlayLevel, CompletesAComboWithoutMistakes) {
+    PlayerFolder folder;
+    folder.StandAtLevel(12); // TRAIN RAIN ANT TIN ART
+    GameRun game(folder);
+    game.EnterLevel();
+    game.Play("tap Dark\nwait 1"); // what the combo is
+    for (std::string word : {"TRAIN", "RAIN", "ANT", "TIN", "ART"}) game.Play("swipe " + word + "\nwait 1.5");
+    EXPECT_TRUE(Session().IsComboCompleted());
+    game.Play("until ScreenLevelCompleted 10\nwait 1");
+    EXPECT_EQ(Game().CurrentDiamond, 50 + 10);
+}
+
+TEST(PlayLevel, ForgetsASwipeThatAScreenCutsOff) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3);
+    GameRun game(folder);
+    game.EnterLevel();
+    auto controller = World::Find<GameControllerConnectWord>();
+    game.Play("hold BO");
+    controller->GameScreenHided();
+    game.Play("release");
+    controller->GameScreenShowed();
+    EXPECT_FALSE(controller->GetLetterWheel()->IsSelectedLetters());
+    game.Play("swipe BAT\nwait 2");
+    EXPECT_EQ(Session().MistakesCount(), 0);
+    EXPECT_EQ(Session().FoundsWordCount(), 1);
+}
+
+TEST(PlayLevel, PaysNoCoinWordsInAReplay) {
+    PlayerFolder folder;
+    folder.StandAtLevel(5);
+    GameRun game(folder);
+    game.EnterLevel();
+    World::Find<GameControllerConnectWord>()->Replay();
+    game.Play("wait 1\nswipe SPOT\nwait 3");
+    EXPECT_EQ(Game().CurrentDiamond, 50);
+}
