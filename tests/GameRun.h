@@ -19,8 +19,8 @@
 
 // A player's folder that is empty at first and goes with the test.
 struct PlayerFolder {
-    std::string path = ::testing::TempDir() + "quillmere-" +
-                       ::testing::UnitTest::GetInstance()->current_test_info()->name();
+    std::string path =
+        ::testing::TempDir() + "quillmere-" + ::testing::UnitTest::GetInstance()->current_test_info()->name();
 
     PlayerFolder() {
         std::filesystem::remove_all(path);
@@ -45,7 +45,7 @@ struct GameRun : TestRun {
         Engine::RegisterEngineTypes();
         Quillmere::PrepareGame();
         Engine::World::LoadScene("FirstScene");
-        Frame();
+        for (int i = 0; i < 3; ++i) Frame(); // the scene comes, starts, and has its services
     }
     ~GameRun() {
         Engine::World::TellQuit();

@@ -1,0 +1,107 @@
+#include "GameRun.h"
+
+#include "engine/LogLines.h"
+#include "engine/data/JsonWriter.h"
+#include "services/CloudStore.h"
+
+using namespace Quillmere;
+
+namespace {
+
+constexpr const char* Binary = DataController::_TXT_DATA_NAME;
+constexpr const char* Legacy = DataController::_JSON_DATA_NAME;
+
+// The copy that another device would have written.
+std::string CloudCopy(int level, int episode, int money) {
+    Data copy;
+    copy.userData->userId = "from the cloud";
+    copy.gameData->CurrentLevel = level;
+    copy.gameData->CurrentMoney = money;
+    copy.storyData->StoryCompletedData->EpisodeNumber = episode;
+    return WriteJson(copy);
+}
+
+} // namespace
+
+TEST(DataController, GivesANewPlayerTheBalances) {
+    PlayerFolder folder;
+    {
+        GameRun game(folder);
+        auto data = DataController::Instance();
+        EXPECT_EQ(data->GetGameData()->CurrentLevel, 1);
+        EXPECT_EQ(data->GetGameData()->CurrentMoney, 200);
+        EXPECT_EQ(data->GetGameData()->BoosterData.size(), 7u);
+        EXPECT_FALSE(data->getUserData()->userId.empty());
+        data->GetGameData()->CurrentMoney = 7;
+        data->Save();
+    }
+    GameRun game(folder);
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentMoney, 7);
+}
+
+TEST(DataController, ConvertsAnOldSaveOnce) {
+    PlayerFolder folder;
+    folder.StandAtLevel(9);
+    {
+        GameRun game(folder);
+        EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 9);
+        EXPECT_FALSE(UserFiles::Exists(Legacy));
+    }
+    folder.StandAtLevel(3); // beside a binary save it does not count
+    GameRun game(folder);
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 9);
+    EXPECT_TRUE(UserFiles::Exists(Legacy));
+}
+
+TEST(DataController, KeepsADamagedSaveAndBeginsAnew) {
+    PlayerFolder folder;
+    std::ofstream(folder.path + "/" + Binary) << "half a sa";
+    GameRun game(folder);
+    auto data = DataController::Instance();
+    EXPECT_EQ(data->GetGameData()->CurrentLevel, 1);
+    EXPECT_EQ(data->GetGameData()->CurrentMoney, 200);
+    EXPECT_EQ(UserFiles::Read(std::string(Binary) + ".damaged-1"), "half a sa");
+}
+
+TEST(DataController, ComparesVersions) {
+    struct {
+        const char *previous, *target;
+        bool below;
+    } cases[] = {{"1.6.9", "1.7.0031", true},   {"1.7.0031", "1.7.0031", false}, {"1.7.1", "1.7.0031", false},
+                 {"1.10.0", "1.7.0031", false}, {"1.7.0030", "1.7.0031", true},  {"2.0", "1.7.0031", false}};
+    for (const auto& one : cases)
+        EXPECT_EQ(DataController::IsVersionBelow(one.previous, one.target), one.below) << one.previous;
+}
+
+TEST(DataController, AdoptsACloudCopyThatIsAhead) {
+    struct {
+        int level, episode, money;
+        bool adopted;
+    } cases[] = {{6, 0, 900, true}, {5, 0, 900, true}, {4, 0, 900, false}, {9, -1, 900, false}};
+    for (const auto& one : cases) {
+        PlayerFolder folder;
+        folder.StandAtLevel(5);
+        GameRun game(folder);
+        auto data = DataController::Instance();
+        Part<CloudStore>().nodes["me"] = CloudCopy(one.level, one.episode, one.money);
+        std::optional<bool> answer;
+        data->ConnectBaseData(Callback<bool>::Free([&](bool adopted) { answer = adopted; }), "face", "me");
+        game.Run(0.5);
+        EXPECT_EQ(answer, one.adopted) << one.level;
+        EXPECT_EQ(data->GetGameData()->CurrentMoney == one.money, one.adopted) << one.level;
+        EXPECT_EQ(data->getUserData()->userId, "from the cloud");
+    }
+}
+
+TEST(DataController, NeverWritesOverACloudCopyThatItCouldNotRead) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    auto& cloud = Part<CloudStore>();
+    cloud.nodes["me"] = "a better game";
+    cloud.isReachable = false;
+    DataController::Instance()->ConnectBaseData({}, "face", "me");
+    game.Run(0.5);
+    DataController::Instance()->Save();
+    game.Run(4);
+    EXPECT_EQ(cloud.nodes["me"], "a better game");
+}

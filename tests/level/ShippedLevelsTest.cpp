@@ -1,0 +1,73 @@
+#include "GameRun.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "engine/LogLines.h"
+#include "engine/data/Letters.h"
+
+#include <algorithm>
+#include <set>
+
+using namespace Quillmere;
+
+namespace {
+
+bool CanSpell(std::u16string wheel, std::u16string word) {
+    std::ranges::sort(wheel);
+    std::ranges::sort(word);
+    return std::ranges::includes(wheel, word);
+}
+
+void CheckLevel(LevelData& level, const std::string& place) {
+    ASSERT_GE(level.Words().size(), 2u) << place;
+    EXPECT_FALSE(level.Id().empty()) << place;
+    std::map<std::pair<int, int>, char16_t> cells;
+    std::set<std::string> words;
+    for (const auto& word : level.Words()) {
+        EXPECT_TRUE(words.insert(word->Word).second) << place << " twice " << word->Word;
+        EXPECT_TRUE(CanSpell(Letters::ToUtf16(level.Letters()), word->Letters)) << place << " " << word->Word;
+        EXPECT_GE(word->Length(), 2) << place;
+        EXPECT_TRUE(word->BoardRowStartIndex >= 0 && word->BoardColStartIndex >= 0) << place;
+        EXPECT_TRUE(word->BoardRowEndIndex < level.BoardRows() && word->BoardColEndIndex < level.BoardCols())
+            << place;
+        for (int i = 0; i < word->Length(); ++i) {
+            char16_t letter = word->Letters[static_cast<std::size_t>(i)];
+            auto [cell, isNew] = cells.try_emplace({word->RowOf(i), word->ColOf(i)}, letter);
+            EXPECT_EQ(cell->second, letter) << place << " " << word->Word;
+        }
+    }
+}
+
+} // namespace
+
+TEST(ShippedLevels, KeepWhatTheirFormatPromises) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    auto levels = RepositoryBase::ConfigRepository().MainLevels();
+    for (int language = 0; language < 7; ++language) {
+        auto type = static_cast<LanguageTypeEnum>(language);
+        int count = levels->GetWordConnectLevelsCount(type);
+        EXPECT_GE(count, 5);
+        for (int number = 0; number < count; ++number) {
+            std::string place = NameOf(type) + " " + std::to_string(number + 1);
+            auto level = levels->GetWordConnectLevelFile(type, number);
+            ASSERT_TRUE(level) << place;
+            CheckLevel(*level, place);
+        }
+        auto extra = levels->GetExtraWordsCollection(type);
+        ASSERT_TRUE(extra);
+        EXPECT_GT(extra->Count(), 10'000u) << NameOf(type);
+    }
+}
+
+TEST(LevelData, ReadsWordsInTheOrderOfTheDictionary) {
+    TestRun run;
+    LevelData level(R"({"letters":"tea","rowCount":3,"colCount":3,"words":[{"word":"tea"},{"word":"at"},
+        {"word":"eat","vertical":true,"rowIndex":0,"colIndex":1},{"word":"ate"}]})");
+    std::vector<std::string> words;
+    for (const auto& word : level.Words()) words.push_back(word->Word);
+    EXPECT_EQ(words, (std::vector<std::string>{"at", "ate", "eat", "tea"}));
+    EXPECT_EQ(level.GetLevelWordData("EAT")->BoardRowEndIndex, 2);
+    int letter = -1;
+    EXPECT_EQ(level.GetLevelWordData(2, 1, letter)->Word, "eat");
+    EXPECT_EQ(letter, 2);
+}
