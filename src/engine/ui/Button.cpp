@@ -12,12 +12,7 @@ void Button::Describe(TypeBuilder& type) {
         .Field("pressedScale", &Button::pressedScale);
 }
 
-bool Button::CanClick() const {
-    if (!interactable || !IsRunning()) return false;
-    for (Ref<Object> object = &Host(); object; object = object->Parent())
-        if (auto group = object->Get<CanvasGroup>(); group && !group->interactable) return false;
-    return true;
-}
+bool Button::CanClick() const { return interactable && IsRunning() && CanvasGroup::Allows(Host()); }
 
 void Button::Click() {
     if (CanClick()) clicked.Raise();
@@ -29,26 +24,27 @@ void Button::OnPointerClick(const PointerEvent&) { Click(); }
 void Button::OnPointerEnter(const PointerEvent&) { _over = true; }
 void Button::OnPointerExit(const PointerEvent&) { _over = false; }
 
+Matrix Button::Look() const {
+    float scale = Lerp(1, pressedScale, _press);
+    return Matrix::Place(Host().LocalRect().Centre() * (1 - scale), 0, {scale, scale});
+}
+
 void Button::OnFrame() {
-    if (auto image = Get<Image>()) image->grey = !interactable;
+    if (_grey != !interactable) {
+        _grey = !interactable;
+        if (auto image = Get<Image>()) image->grey = _grey;
+    }
     float target = _pressed && _over ? 1 : 0;
     if (_press == target) return;
     // Down at once, back up softly.
     float rate = target > _press ? 30.0f : 14.0f;
-    float press = Lerp(_press, target, std::min(Clock::RealDelta() * rate, 1.0f));
-    ShowPress(std::abs(press - target) < 0.01f ? target : press);
-}
-
-// The scale is changed by a factor, so that it stays free for animations.
-void Button::ShowPress(float press) {
-    float before = Lerp(1, pressedScale, _press), now = Lerp(1, pressedScale, press);
-    Host().SetScale(Host().Scale() * (now / before));
-    _press = press;
+    _press = Lerp(_press, target, std::min(Clock::RealDelta() * rate, 1.0f));
+    if (std::abs(_press - target) < 0.01f) _press = target;
 }
 
 void Button::OnDisable() {
     _pressed = _over = false;
-    ShowPress(0);
+    _press = 0;
 }
 
 } // namespace Engine

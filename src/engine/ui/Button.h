@@ -22,6 +22,9 @@ public:
     bool CanClick() const; // interactable, with all groups above it
     void Click();          // as a tap does
 
+    // How it gives way under the finger: drawn so, but touched and laid out as if it did not.
+    Matrix Look() const;
+
     void OnPointerDown(const PointerEvent& event) override;
     void OnPointerUp(const PointerEvent& event) override;
     void OnPointerClick(const PointerEvent& event) override;
@@ -33,9 +36,7 @@ protected:
     void OnDisable() override;
 
 private:
-    void ShowPress(float press);
-
-    bool _pressed = false, _over = false;
+    bool _pressed = false, _over = false, _grey = false;
     float _press = 0; // how far it has given way, from 0 to 1
 };
 

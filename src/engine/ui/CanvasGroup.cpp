@@ -9,4 +9,13 @@ void CanvasGroup::Describe(TypeBuilder& type) {
         .Field("blocksTouches", &CanvasGroup::blocksTouches);
 }
 
+bool CanvasGroup::Allows(const Object& object) {
+    for (auto group = object.GetUp<CanvasGroup>(); group;) {
+        if (group->IsEnabled() && !group->interactable) return false;
+        auto above = group->Host().Parent();
+        group = above ? above->GetUp<CanvasGroup>() : Ref<CanvasGroup>();
+    }
+    return true;
+}
+
 } // namespace Engine

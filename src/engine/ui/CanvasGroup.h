@@ -12,6 +12,9 @@ public:
     bool blocksTouches = true; // false: touches pass through to what lies behind
 
     static void Describe(TypeBuilder& type);
+
+    // Whether all groups above the object, and its own, let it be used.
+    static bool Allows(const Object& object);
 };
 
 } // namespace Engine

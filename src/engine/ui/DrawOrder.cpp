@@ -4,6 +4,7 @@
 #include "engine/objects/World.h"
 #include "engine/render/Painter.h"
 #include "engine/render/View.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
@@ -44,8 +45,9 @@ std::int64_t SortingOf(const Canvas& canvas) {
 
 } // namespace
 
-const std::vector<Shown>& DrawOrder::Collect() {
+const std::vector<Shown>& DrawOrder::Collect(For use) {
     auto& order = Part<DrawOrder>();
+    order._use = use;
     order._shown.clear();
     Context context;
     context.sorting = std::int64_t{32768} << 32;
@@ -58,7 +60,7 @@ const std::vector<Shown>& DrawOrder::Collect() {
 
 void DrawOrder::Draw(Painter& painter) {
     Matrix toScreen = View::WorldToScreen();
-    for (const Shown& shown : Collect()) {
+    for (const Shown& shown : Collect(For::Drawing)) {
         if (shown.alpha <= 0) continue;
         painter.SetPlace(toScreen * shown.toWorld, shown.alpha, shown.Clip());
         Guarded("drawing", [&] { shown.graphic->Draw(painter); });
@@ -79,6 +81,8 @@ void DrawOrder::Walk(const Object& object, const Context& outer) {
             context.touches &= group->blocksTouches;
         } else if (auto* canvas = dynamic_cast<Canvas*>(component.get())) {
             if (canvas->overrideSorting) context.sorting = SortingOf(*canvas);
+        } else if (auto* button = dynamic_cast<Button*>(component.get())) {
+            if (_use == For::Drawing) context.toWorld = context.toWorld * button->Look();
         } else if (dynamic_cast<RectMask*>(component.get())) {
             Rect area = PixelsOf(object, context.toWorld);
             context.clip = context.clipped ? Overlap(context.clip, area) : area;

@@ -27,7 +27,8 @@ struct Shown {
 // lies on top is hit first.
 class DrawOrder {
 public:
-    static const std::vector<Shown>& Collect();
+    enum class For { Touches, Drawing }; // buttons give way under a finger only to the eye
+    static const std::vector<Shown>& Collect(For use = For::Touches);
     static void Draw(Painter& painter);
 
 private:
@@ -35,6 +36,7 @@ private:
     void Walk(const Object& object, const Context& context);
 
     std::vector<Shown> _shown;
+    For _use = For::Touches;
 };
 
 } // namespace Engine

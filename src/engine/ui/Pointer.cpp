@@ -14,20 +14,32 @@ namespace Engine {
 
 namespace {
 
-template <class T> Ref<T> Nearest(const Ref<Object>& object) {
-    return object ? object->GetUp<T>() : Ref<T>();
+template <class T> T* TakerIn(Component& component) {
+    T* taker = component.IsEnabled() ? dynamic_cast<T*>(&component) : nullptr;
+    return taker && taker->TakesTouches() ? taker : nullptr;
 }
 
-// A target may have gone meanwhile; what it throws stays here.
+template <class T> Ref<Object> Nearest(Ref<Object> object) {
+    for (; object; object = object->Parent())
+        for (const auto& component : object->Components())
+            if (TakerIn<T>(*component)) return object;
+    return {};
+}
+
+// Handlers may add components, so those present count; none goes before the frame ends.
 template <class T>
-void Tell(const Ref<T>& target, void (T::*method)(const PointerEvent&), const PointerEvent& event) {
-    if (target) Guarded("touch", [&] { ((*target).*method)(event); });
-}
-
-bool SameObject(const AnyRef& a, const AnyRef& b) {
-    auto* one = dynamic_cast<Component*>(a.Target());
-    auto* other = dynamic_cast<Component*>(b.Target());
-    return one && other && &one->Host() == &other->Host();
+void Tell(const Ref<Object>& target, void (T::*method)(const PointerEvent&), const PointerEvent& event) {
+    if (!target) return;
+    const auto& components = target->Components();
+    for (std::size_t i = 0, present = components.size(); i < present; ++i) {
+        T* taker = TakerIn<T>(*components[i]);
+        if (!taker) continue;
+        try {
+            (taker->*method)(event);
+        } catch (...) {
+            LogEscaped("touch of " + target->Path());
+        }
+    }
 }
 
 } // namespace
@@ -64,19 +76,32 @@ Pointer::Finger& Pointer::FingerOf(int touch) {
     return known != _fingers.end() ? *known : _fingers.emplace_back(touch);
 }
 
+// A press lasts a frame at least, however short, so that those who look at touches see it.
+bool Pointer::MustWait(const Input& input) const {
+    if (std::ranges::find(_inputs, input.touch, &Input::touch) != _inputs.end()) return true;
+    auto touch = std::ranges::find(_touches, input.touch, &Touch::id);
+    return input.phase == TouchPhase::Ended && touch != _touches.end() && touch->phase == TouchPhase::Began;
+}
+
 void Pointer::Step() {
     std::erase_if(_touches, [](const Touch& touch) { return touch.phase == TouchPhase::Ended; });
     for (Touch& touch : _touches) touch.phase = TouchPhase::Stayed, touch.moved = {};
-    auto inputs = std::exchange(_inputs, {});
-    for (const Input& input : inputs) Take(input);
+    for (const Input& input : std::exchange(_inputs, {}))
+        if (MustWait(input))
+            _inputs.push_back(input);
+        else
+            Take(input);
     // What moves below a resting pointer is entered and left too.
-    if (inputs.empty())
-        for (Finger& finger : _fingers)
-            Hover(finger, {finger.id, finger.screen, View::ToWorld(finger.screen), {}});
+    auto left = [](const Finger& finger) { return finger.id != Mouse && !finger.down; };
+    for (Finger& finger : _fingers)
+        HoverOver(finger, left(finger) ? Ref<Object>() : Hit(finger.screen),
+                  {finger.id, finger.screen, View::ToWorld(finger.screen), {}});
+    std::erase_if(_fingers, left);
 }
 
 void Pointer::Take(const Input& input) {
     Finger& finger = FingerOf(input.touch);
+    if (input.phase == TouchPhase::Began) finger.screen = input.screen;
     Vector2 world = View::ToWorld(input.screen);
     PointerEvent event{input.touch, input.screen, world, world - View::ToWorld(finger.screen)};
     bool moved = input.screen != finger.screen;
@@ -87,11 +112,11 @@ void Pointer::Take(const Input& input) {
     else if (touch != _touches.end()) {
         touch->moved += input.screen - touch->screen;
         touch->screen = input.screen;
-        if (touch->phase != TouchPhase::Began || input.phase == TouchPhase::Ended) touch->phase = input.phase;
+        if (touch->phase != TouchPhase::Began) touch->phase = input.phase;
     }
 
     finger.screen = input.screen;
-    Hover(finger, event);
+    HoverOver(finger, Hit(input.screen), event);
     if (input.phase == TouchPhase::Began)
         PressOn(finger, event);
     else if (finger.down && moved)
@@ -99,38 +124,35 @@ void Pointer::Take(const Input& input) {
     if (input.phase == TouchPhase::Ended && finger.down) ReleaseFrom(finger, event);
 }
 
-void Pointer::Hover(Finger& finger, const PointerEvent& event) {
-    Ref<Object> hit = Hit(event.screen);
-    if (hit == finger.hovered) return;
-    auto left = Nearest<IPointerHover>(finger.hovered), entered = Nearest<IPointerHover>(hit);
-    finger.hovered = hit;
+void Pointer::HoverOver(Finger& finger, Ref<Object> hit, const PointerEvent& event) {
+    finger.hit = std::move(hit);
+    auto left = finger.hovered, entered = Nearest<IPointerHover>(finger.hit);
     if (left == entered) return;
+    finger.hovered = entered;
     Tell(left, &IPointerHover::OnPointerExit, event);
     Tell(entered, &IPointerHover::OnPointerEnter, event);
 }
 
+// Who is pressed here keeps what follows, wherever the finger or the object goes.
 void Pointer::PressOn(Finger& finger, const PointerEvent& event) {
     finger.down = true;
     finger.dragging = false;
     finger.pressedAt = event.screen;
-    finger.pressed = finger.hovered;
-    finger.downTarget = Nearest<IPointerDown>(finger.pressed);
-    finger.upTarget = Nearest<IPointerUp>(finger.pressed);
-    finger.clickTarget = Nearest<IPointerClick>(finger.pressed);
-    finger.dragTarget = Nearest<IPointerDrag>(finger.pressed);
-    Tell(finger.downTarget, &IPointerDown::OnPointerDown, event);
+    finger.upTarget = Nearest<IPointerUp>(finger.hit);
+    finger.clickTarget = Nearest<IPointerClick>(finger.hit);
+    finger.dragTarget = Nearest<IPointerDrag>(finger.hit);
+    Tell(finger.dragTarget, &IPointerDrag::OnDragPossible, event);
+    Tell(Nearest<IPointerDown>(finger.hit), &IPointerDown::OnPointerDown, event);
 }
 
 void Pointer::DragOn(Finger& finger, const PointerEvent& event) {
     if (!finger.dragTarget) return;
-    float way = Distance(event.screen, finger.pressedAt) / View::PixelsPerUnit();
-    bool clickToo = finger.clickTarget && !SameObject(finger.clickTarget, finger.dragTarget);
-    if (clickToo && way < DragThreshold) return;
-    if (clickToo) {
+    if (finger.clickTarget && finger.clickTarget != finger.dragTarget) {
+        if (Distance(event.screen, finger.pressedAt) < DragThreshold * View::PixelsPerUnit()) return;
         // The click becomes a drag: the button is let go, so that lists of buttons scroll.
-        Tell(finger.upTarget, &IPointerUp::OnPointerUp, event);
-        finger.upTarget = {};
         finger.clickTarget = {};
+        if (finger.upTarget != finger.dragTarget)
+            Tell(std::exchange(finger.upTarget, {}), &IPointerUp::OnPointerUp, event);
     }
     if (!std::exchange(finger.dragging, true)) Tell(finger.dragTarget, &IPointerDrag::OnDragBegin, event);
     Tell(finger.dragTarget, &IPointerDrag::OnDrag, event);
@@ -140,7 +162,7 @@ void Pointer::ReleaseFrom(Finger& finger, const PointerEvent& event) {
     finger.down = false;
     Tell(finger.upTarget, &IPointerUp::OnPointerUp, event);
     if (std::exchange(finger.dragging, false)) Tell(finger.dragTarget, &IPointerDrag::OnDragEnd, event);
-    if (finger.clickTarget && Nearest<IPointerClick>(finger.hovered) == finger.clickTarget)
+    if (finger.clickTarget && Nearest<IPointerClick>(finger.hit) == finger.clickTarget)
         Tell(finger.clickTarget, &IPointerClick::OnPointerClick, event);
 }
 

@@ -12,6 +12,7 @@ namespace Engine {
 // takes effect in the next frame.
 class Pointer {
 public:
+    static constexpr int Mouse = 0;
     static constexpr float DragThreshold = 20; // canvas units that turn a click into a drag
 
     enum class TouchPhase { Began, Moved, Stayed, Ended };
@@ -23,9 +24,9 @@ public:
 
     Pointer();
 
-    static void Press(Vector2 screen, int touch = 0);
-    static void Move(Vector2 screen, int touch = 0);
-    static void Release(Vector2 screen, int touch = 0);
+    static void Press(Vector2 screen, int touch = Mouse);
+    static void Move(Vector2 screen, int touch = Mouse);
+    static void Release(Vector2 screen, int touch = Mouse);
 
     // Touches of this frame, for what looks at fingers rather than at objects.
     static const std::vector<Touch>& Touches();
@@ -38,21 +39,19 @@ private:
         Vector2 screen;
         int touch;
     };
-    // A finger that is down, or the hovering mouse.
+    // A finger that is down, or the mouse, which stays when its button is let go.
     struct Finger {
         int id;
         bool down = false, dragging = false;
         Vector2 screen, pressedAt;
-        Ref<Object> hovered, pressed;
-        Ref<IPointerDown> downTarget;
-        Ref<IPointerUp> upTarget;
-        Ref<IPointerClick> clickTarget;
-        Ref<IPointerDrag> dragTarget;
+        Ref<Object> hit, hovered; // below it, and the nearest there that takes hovering
+        Ref<Object> upTarget, clickTarget, dragTarget;
     };
 
     void Step();
+    bool MustWait(const Input& input) const;
     void Take(const Input& input);
-    void Hover(Finger& finger, const PointerEvent& event);
+    void HoverOver(Finger& finger, Ref<Object> hit, const PointerEvent& event);
     void PressOn(Finger& finger, const PointerEvent& event);
     void DragOn(Finger& finger, const PointerEvent& event);
     void ReleaseFrom(Finger& finger, const PointerEvent& event);

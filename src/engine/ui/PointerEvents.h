@@ -12,28 +12,29 @@ struct PointerEvent {
     Vector2 moved; // world units since the last event of this touch
 };
 
-// What a component on a touched object, or on the nearest ancestor that has one, may take.
-struct IPointerDown {
-    virtual ~IPointerDown() = default;
+// What components of a touched object may take, or those of the nearest ancestor that has any.
+struct ITouchable {
+    virtual ~ITouchable() = default;
+    // While it says no, touches go on to the ancestors.
+    virtual bool TakesTouches() const { return true; }
+};
+struct IPointerDown : ITouchable {
     virtual void OnPointerDown(const PointerEvent& event) = 0;
 };
-struct IPointerUp {
-    virtual ~IPointerUp() = default;
+struct IPointerUp : ITouchable {
     virtual void OnPointerUp(const PointerEvent& event) = 0;
 };
 // Down and up on the same object, with no drag of another one in between.
-struct IPointerClick {
-    virtual ~IPointerClick() = default;
+struct IPointerClick : ITouchable {
     virtual void OnPointerClick(const PointerEvent& event) = 0;
 };
-struct IPointerDrag {
-    virtual ~IPointerDrag() = default;
+struct IPointerDrag : ITouchable {
+    virtual void OnDragPossible(const PointerEvent&) {} // a press that may become a drag
     virtual void OnDragBegin(const PointerEvent&) {}
     virtual void OnDrag(const PointerEvent& event) = 0;
     virtual void OnDragEnd(const PointerEvent&) {}
 };
-struct IPointerHover {
-    virtual ~IPointerHover() = default;
+struct IPointerHover : ITouchable {
     virtual void OnPointerEnter(const PointerEvent& event) = 0;
     virtual void OnPointerExit(const PointerEvent& event) = 0;
 };

@@ -7,24 +7,6 @@
 
 namespace Engine {
 
-namespace {
-
-struct Range {
-    float low, high; // of the content's lower edge, within the view
-};
-
-Range RangeOf(float viewMin, float viewMax, float size) {
-    float room = viewMax - viewMin;
-    // Shorter content stays at the top, which is also its left.
-    return size <= room ? Range{viewMax - size, viewMax - size} : Range{viewMax - size, viewMin};
-}
-
-float Outside(float value, Range range) {
-    return value < range.low ? value - range.low : value > range.high ? value - range.high : 0;
-}
-
-} // namespace
-
 void ScrollView::Describe(TypeBuilder& type) {
     type.Base<Component>()
         .Field("content", &ScrollView::content)
@@ -32,44 +14,46 @@ void ScrollView::Describe(TypeBuilder& type) {
         .Field("vertical", &ScrollView::vertical);
 }
 
-static Rect ContentArea(const Object& content) {
-    Rect area = content.LocalRect();
-    Vector2 place = content.LocalPosition(), scale = content.Scale();
-    return {place + area.min * scale, place + area.max * scale};
+Vector2 ScrollView::Corner() const {
+    return content->LocalPosition() + content->LocalRect().min * content->Scale();
+}
+
+// Content that is shorter than the view stays at the left and at the top.
+Rect ScrollView::Room() const {
+    Rect view = Host().LocalRect();
+    Vector2 far = view.max - content->Size() * content->Scale();
+    return {{std::min(far.x, view.min.x), far.y}, {view.min.x, std::max(far.y, view.min.y)}};
 }
 
 Vector2 ScrollView::Beyond() const {
-    Rect view = Host().LocalRect(), area = ContentArea(*content);
-    return {horizontal ? Outside(area.min.x, RangeOf(view.min.x, view.max.x, area.Size().x)) : 0,
-            vertical ? Outside(area.min.y, RangeOf(view.min.y, view.max.y, area.Size().y)) : 0};
+    Rect room = Room();
+    Vector2 corner = Corner();
+    return {horizontal ? corner.x - std::clamp(corner.x, room.min.x, room.max.x) : 0,
+            vertical ? corner.y - std::clamp(corner.y, room.min.y, room.max.y) : 0};
 }
 
 Vector2 ScrollView::Position() const {
     if (!content) return {};
-    Rect view = Host().LocalRect(), area = ContentArea(*content);
-    auto part = [](float value, Range range) {
-        return range.high > range.low ? (range.high - value) / (range.high - range.low) : 0;
-    };
-    return {part(area.min.x, RangeOf(view.min.x, view.max.x, area.Size().x)),
-            part(area.min.y, RangeOf(view.min.y, view.max.y, area.Size().y))};
+    Rect room = Room();
+    Vector2 way = room.max - Corner(), whole = room.Size();
+    return {whole.x > 0 ? way.x / whole.x : 0, whole.y > 0 ? way.y / whole.y : 0};
 }
 
 void ScrollView::SetPosition(Vector2 position) {
     if (!content) return;
     StopGliding();
-    Rect view = Host().LocalRect(), area = ContentArea(*content);
-    auto way = [](float value, Range range, float part) {
-        return range.high - (range.high - range.low) * part - value;
-    };
-    MoveBy({way(area.min.x, RangeOf(view.min.x, view.max.x, area.Size().x), position.x),
-            way(area.min.y, RangeOf(view.min.y, view.max.y, area.Size().y), position.y)});
+    Rect room = Room();
+    MoveBy(room.max - room.Size() * position - Corner());
 }
 
 void ScrollView::MoveBy(Vector2 way) {
     Vector2 allowed{horizontal ? way.x : 0, vertical ? way.y : 0};
-    if (allowed == Vector2{}) return;
-    content->SetAnchoredPosition(content->AnchoredPosition() + allowed);
-    scrolled.Raise();
+    if (allowed != Vector2{}) content->SetAnchoredPosition(content->AnchoredPosition() + allowed);
+}
+
+void ScrollView::OnDragBegin(const PointerEvent&) {
+    _dragging = true;
+    _moved = {};
 }
 
 void ScrollView::OnDrag(const PointerEvent& event) {
@@ -88,19 +72,23 @@ void ScrollView::OnDrag(const PointerEvent& event) {
 void ScrollView::OnFrame() {
     float delta = Clock::RealDelta();
     if (!content || delta <= 0) return;
-    if (_dragging) {
-        _speed = Lerp(_speed, _moved / delta, 0.4f);
-        _moved = {};
-        return;
-    }
+    if (_dragging)
+        _speed = Lerp(_speed, std::exchange(_moved, {}) / delta, 0.4f);
+    else
+        Glide(delta);
+    if (Vector2 position = Position(); position != _told) scrolled.Raise(_told = position);
+}
+
+// Speed wears off, beyond an end at once, and from there the content comes back.
+void ScrollView::Glide(float delta) {
     MoveBy(_speed * delta);
-    _speed = _speed * std::pow(0.05f, delta);
     Vector2 beyond = Beyond();
-    if (beyond.x != 0) _speed.x = 0;
-    if (beyond.y != 0) _speed.y = 0;
-    if (beyond == Vector2{}) return;
-    Vector2 back = beyond.Length() < 0.5f ? beyond : beyond * std::min(delta * 12, 1.0f);
-    MoveBy(-back);
+    auto slow = [delta](float speed, float outside) {
+        return speed * std::exp((speed * outside > 0 ? -20.0f : -3.0f) * delta);
+    };
+    _speed = {slow(_speed.x, beyond.x), slow(_speed.y, beyond.y)};
+    if (_speed.Length() < 1) _speed = {};
+    if (beyond != Vector2{}) MoveBy(beyond.Length() < 0.5f ? -beyond : -beyond * std::min(delta * 12, 1.0f));
 }
 
 void ScrollView::OnDisable() {

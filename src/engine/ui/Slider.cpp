@@ -1,5 +1,7 @@
 #include "engine/ui/Slider.h"
 
+#include "engine/ui/CanvasGroup.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -24,7 +26,7 @@ void Slider::SetValue(float newValue) {
 }
 
 void Slider::MoveTo(const PointerEvent& event) {
-    if (!interactable) return;
+    if (!CanvasGroup::Allows(Host())) return;
     Rect area = Host().LocalRect();
     float part = (Host().ToLocal(event.world).x - area.min.x) / std::max(area.Size().x, 1.0f);
     SetValue(min + (max - min) * std::clamp(part, 0.0f, 1.0f));

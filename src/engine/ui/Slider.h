@@ -19,6 +19,8 @@ public:
     void SetValue(float newValue); // tells when it differs
     float Part() const { return max > min ? (value - min) / (max - min) : 0; }
 
+    // One that only shows leaves touches to what it lies on.
+    bool TakesTouches() const override { return interactable; }
     void OnPointerDown(const PointerEvent& event) override { MoveTo(event); }
     void OnDrag(const PointerEvent& event) override { MoveTo(event); }
 

@@ -111,6 +111,84 @@ TEST_F(PointerTest, AListOfButtonsScrollsAndAStillFingerClicks) {
     EXPECT_EQ(clicks, 1);
 }
 
+TEST_F(PointerTest, AButtonUnderTheFingerKeepsItsEdgeAndItsScale) {
+    auto box = Box("box", canvas, {0, 0}, {200, 200});
+    auto button = box->Add<Button>();
+    int clicks = 0;
+    button->clicked.Add(button.Find(), [&] { ++clicks; });
+    for (float x : {0.0f, 99.0f}) {
+        Pointer::Press(Screen(x, 0));
+        run.Run(0.1);
+        if (x == 0) box->SetScale(1); // as an animation does
+        run.Run(0.1);
+        Pointer::Release(Screen(x, 0));
+        run.Run(1);
+        EXPECT_EQ(box->Scale(), (Vector2{1, 1}));
+    }
+    EXPECT_EQ(clicks, 2);
+}
+
+TEST_F(PointerTest, AShortTouchIsSeenAndAFingerThatLeftIsNowhere) {
+    auto recorder = Box("box", canvas, {0, 0}, {200, 200})->Add<Recorder>();
+    Pointer::Press(Screen(0, 0), 7);
+    Pointer::Release(Screen(0, 0), 7);
+    std::string phases;
+    for (int i = 0; i < 3; ++i) {
+        run.Frame();
+        for (const auto& touch : Pointer::Touches())
+            phases += touch.phase == Pointer::TouchPhase::Began ? 'b' : 'e';
+    }
+    EXPECT_EQ(phases, "be");
+    EXPECT_EQ(recorder->events, "<du>");
+}
+
+TEST_F(PointerTest, AllPartsOfTheNearestObjectThatTakeATouchGetIt) {
+    auto list = Box("list", canvas, {0, 0}, {400, 400});
+    auto outer = list->Add<Recorder>();
+    auto box = Box("box", list, {0, 0}, {200, 200});
+    box->Add<Button>();
+    auto beside = box->Add<Recorder>();
+    Tap(Screen(0, 0));
+    EXPECT_EQ(beside->events, "<du");
+    beside->SetEnabled(false);
+    Pointer::Press(Screen(0, 0));
+    run.Frame();
+    Pointer::Move(Screen(0, 50));
+    run.Frame();
+    EXPECT_EQ(outer->events, "bm"); // goes on to the next that takes drags
+}
+
+TEST_F(PointerTest, ListsStopUnderAFingerAndShortOnesStandAtTheirBeginning) {
+    auto list = Box("list", canvas, {0, 0}, {400, 400});
+    auto content = Object::New("content", list);
+    content->SetSize({400, 4000});
+    auto scroll = list->Add<ScrollView>();
+    scroll->content = content;
+    Box("row", content, {0, 0}, {400, 4000})->Add<Button>();
+    Pointer::Press(Screen(0, -100));
+    for (float y : {-50.0f, 0.0f, 50.0f, 100.0f}) {
+        run.Frame();
+        Pointer::Move(Screen(0, y));
+    }
+    run.Frame();
+    Pointer::Release(Screen(0, 100));
+    run.Frame();
+    float released = content->AnchoredPosition().y;
+    run.Run(0.1);
+    EXPECT_GT(content->AnchoredPosition().y, released + 50);
+    Pointer::Press(Screen(0, 0));
+    run.Frame();
+    float held = content->AnchoredPosition().y;
+    run.Run(0.2);
+    EXPECT_EQ(content->AnchoredPosition().y, held);
+    Pointer::Release(Screen(0, 0));
+
+    content->SetSize({100, 100});
+    scroll->horizontal = true;
+    run.Run(2);
+    EXPECT_NEAR(Distance(content->LocalPosition(), {-150, 150}), 0, 0.5);
+}
+
 TEST_F(PointerTest, WhatLiesOnTopIsHitFirst) {
     auto below = Box("below", canvas, {0, 0}, {200, 200}), above = Box("above", canvas, {0, 0}, {200, 200});
     EXPECT_EQ(Pointer::Hit(Screen(0, 0)), above);
