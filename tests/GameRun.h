@@ -12,6 +12,7 @@
 #include "engine/platform/UserFiles.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <filesystem>
 #include <fstream>
@@ -19,8 +20,8 @@
 
 // A player's folder that is empty at first and goes with the test.
 struct PlayerFolder {
-    std::string path =
-        ::testing::TempDir() + "quillmere-" + ::testing::UnitTest::GetInstance()->current_test_info()->name();
+    std::string path = ::testing::TempDir() + "quillmere-" + std::to_string(getpid()) + "-" +
+                       ::testing::UnitTest::GetInstance()->current_test_info()->name();
 
     PlayerFolder() {
         std::filesystem::remove_all(path);

@@ -17,6 +17,7 @@
 #include "engine/ui/Text.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <filesystem>
 #include <fstream>
@@ -26,7 +27,7 @@ using namespace Engine;
 namespace {
 
 struct PlatformTest : testing::Test {
-    std::string folder = testing::TempDir() + "platform-test";
+    std::string folder = testing::TempDir() + "platform-test-" + std::to_string(getpid());
     PlatformTest() { std::filesystem::remove_all(folder); }
     ~PlatformTest() override { std::filesystem::remove_all(folder); }
 };
