@@ -11,36 +11,14 @@
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
 
-#include <gtest/gtest.h>
-#include <unistd.h>
-
-#include <filesystem>
-#include <fstream>
 #include <sstream>
-
-// A player's folder that is empty at first and goes with the test.
-struct PlayerFolder {
-    std::string path = ::testing::TempDir() + "quillmere-" + std::to_string(getpid()) + "-" +
-                       ::testing::UnitTest::GetInstance()->current_test_info()->name();
-
-    PlayerFolder() {
-        std::filesystem::remove_all(path);
-        std::filesystem::create_directories(path);
-    }
-    ~PlayerFolder() { std::filesystem::remove_all(path); }
-    // A save of before, in which the player stands at that level.
-    void StandAtLevel(int level) const {
-        std::ofstream(path + "/quillmere_connect_save_data.json")
-            << R"({"data":{"gameData":{"CurrentLevel":)" << level << "}}}";
-    }
-};
 
 // The whole game without a window, played by script. Its end closes the game.
 struct GameRun : TestRun {
     Engine::Owned<Engine::Driver> driver = Engine::MakeOwned<Engine::Driver>();
 
-    explicit GameRun(const PlayerFolder& folder) {
-        Engine::UserFiles::SetFolder(folder.path);
+    explicit GameRun(const std::string& playerFolder) {
+        Engine::UserFiles::SetFolder(playerFolder);
         std::istringstream content(CONTENT_FOLDERS);
         for (std::string part; std::getline(content, part, ':');) Engine::Files::Mount(part);
         Engine::RegisterEngineTypes();

@@ -1,4 +1,5 @@
 #include "GameRun.h"
+#include "PlayerFolder.h"
 
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyPackage.h"

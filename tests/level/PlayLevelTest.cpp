@@ -1,4 +1,5 @@
 #include "GameRun.h"
+#include "PlayerFolder.h"
 
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
@@ -25,7 +26,8 @@ TEST(PlayLevel, LeadsFromTheLogoToTheSecondLevel) {
     game.Play("until Play 10\ntap Play\nuntil FirstWord 20\nwait 1\n"
               "swipe EAT\nwait 1"); // not the word that is asked for
     EXPECT_EQ(Session().FoundsWordCount(), 0);
-    game.Play("swipe TEA\nuntil SecondWord 5\nwait 0.6\nswipe EAT\nuntil ScreenLevelCompleted 10\nwait 4\ntap Next\nwait 4");
+    game.Play("swipe TEA\nuntil SecondWord 5\nwait 0.6\nswipe EAT\nuntil ScreenLevelCompleted 10\nwait "
+              "4\ntap Next\nwait 4");
     EXPECT_EQ(Screen(), "GameScreen");
     EXPECT_EQ(Game().CurrentLevel, 2);
     EXPECT_EQ(Game().CurrentMoney, 200 + 2 * 2);

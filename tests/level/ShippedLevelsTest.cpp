@@ -1,4 +1,5 @@
 #include "GameRun.h"
+#include "PlayerFolder.h"
 
 #include "core/repositories/RepositoryBase.h"
 #include "engine/LogLines.h"

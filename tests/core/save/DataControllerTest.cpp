@@ -1,4 +1,5 @@
 #include "GameRun.h"
+#include "PlayerFolder.h"
 
 #include "engine/LogLines.h"
 #include "engine/data/JsonWriter.h"

@@ -1,0 +1,47 @@
+#include "engine/EngineTypes.h"
+#include "engine/TestRun.h"
+#include "engine/data/Files.h"
+#include "engine/data/Resources.h"
+#include "engine/objects/World.h"
+#include "engine/platform/Window.h"
+#include "engine/render/Font.h"
+#include "engine/render/Renderer.h"
+#include "engine/render/Sprite.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/DrawOrder.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+
+#include <benchmark/benchmark.h>
+
+#include <sstream>
+
+using namespace Engine;
+
+// The engine's share of a frame with 400 pictures and 100 texts: under 1 ms.
+static void FrameOf500Graphics(benchmark::State& state) {
+    TestRun run;
+    std::istringstream folders(CONTENT_FOLDERS);
+    for (std::string part; std::getline(folders, part, ':');) Files::Mount(part);
+    RegisterEngineTypes();
+    Fonts::Add("Bold", "/usr/share/fonts/truetype/lato/Lato-Bold.ttf");
+    Window::OpenHidden();
+    auto canvas = Object::New("Canvas");
+    canvas->Add<Canvas>()->fitsScreen = true;
+    auto sprite = Resources::Load<Sprite>("art/icons/coin");
+    for (int i = 0; i < 500; ++i) {
+        auto object = Object::New("Graphic", canvas);
+        object->SetAnchoredPosition(
+            {static_cast<float>(i % 20) * 50 - 500, static_cast<float>(i / 20) * 80 - 1000});
+        if (i % 5)
+            object->Add<Image>()->sprite = sprite;
+        else
+            object->Add<Text>()->text = "Word " + std::to_string(i);
+    }
+    run.Run(0.2);
+    for (auto _ : state) {
+        run.Frame();
+        Renderer::Draw(DrawOrder::Draw);
+    }
+}
+BENCHMARK(FrameOf500Graphics)->Unit(benchmark::kMillisecond);

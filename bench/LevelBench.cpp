@@ -1,0 +1,73 @@
+#include "GameRun.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "level/GameControllerConnectWord.h"
+
+#include <benchmark/benchmark.h>
+
+#include <filesystem>
+#include <fstream>
+
+using namespace Quillmere;
+
+namespace {
+
+struct Level : GameRun {
+    static std::string Folder() {
+        auto folder = std::filesystem::temp_directory_path() / "quillmere-bench";
+        std::filesystem::remove_all(folder);
+        std::filesystem::create_directories(folder);
+        std::ofstream(folder / "quillmere_connect_save_data.json")
+            << R"({"data":{"gameData":{"CurrentLevel":30}}})";
+        return folder;
+    }
+    Level() : GameRun(Folder()) {
+        EnterLevel();
+        Play("tap Dark\nwait 1");
+    }
+};
+
+} // namespace
+
+// The game's share of a frame while letters fly: under 1 ms.
+static void FrameWithFlyingLetters(benchmark::State& state) {
+    Level level;
+    int frame = 0;
+    for (auto _ : state) {
+        if (frame++ % 60 == 0) {
+            state.PauseTiming();
+            World::Find<GameControllerConnectWord>()->Replay();
+            level.Run(0.5);
+            level.Play("swipe WEATHER");
+            state.ResumeTiming();
+        }
+        level.Frame();
+    }
+}
+BENCHMARK(FrameWithFlyingLetters)->Unit(benchmark::kMillisecond);
+
+// Under 5 ms.
+static void BuildingALevel(benchmark::State& state) {
+    Level level;
+    auto controller = World::Find<GameControllerConnectWord>();
+    auto active = controller->CurrentActiveLevel;
+    for (auto _ : state) controller->GetWordBoardGrid()->Setup(active);
+}
+BENCHMARK(BuildingALevel)->Unit(benchmark::kMillisecond);
+
+// Under 30 ms for 100,000 words.
+static void LoadingExtraWords(benchmark::State& state) {
+    Level level;
+    auto levels = RepositoryBase::ConfigRepository().MainLevels();
+    for (auto _ : state)
+        benchmark::DoNotOptimize(levels->GetExtraWordsCollection(LanguageTypeEnum::Portuguese));
+}
+BENCHMARK(LoadingExtraWords)->Unit(benchmark::kMillisecond);
+
+// What a save takes of its frame; the disk is waited for elsewhere.
+static void Saving(benchmark::State& state) {
+    Level level;
+    for (auto _ : state) DataController::Instance()->Save();
+}
+BENCHMARK(Saving)->Unit(benchmark::kMillisecond);

@@ -1,0 +1,26 @@
+#pragma once
+
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <filesystem>
+#include <fstream>
+#include <string>
+
+// A player's folder that is empty at first and goes with the test.
+struct PlayerFolder {
+    std::string path = ::testing::TempDir() + "quillmere-" + std::to_string(getpid()) + "-" +
+                       ::testing::UnitTest::GetInstance()->current_test_info()->name();
+
+    PlayerFolder() {
+        std::filesystem::remove_all(path);
+        std::filesystem::create_directories(path);
+    }
+    operator const std::string&() const { return path; }
+    ~PlayerFolder() { std::filesystem::remove_all(path); }
+    // A save of before, in which the player stands at that level.
+    void StandAtLevel(int level) const {
+        std::ofstream(path + "/quillmere_connect_save_data.json")
+            << R"({"data":{"gameData":{"CurrentLevel":)" << level << "}}}";
+    }
+};
