@@ -11,7 +11,9 @@ void AspectFit::Arrange() {
     if (!parent || ratio <= 0) return;
     Vector2 room = parent->Size();
     bool byWidth = (room.x / ratio < room.y) != cover;
-    Host().SetSize(byWidth ? Vector2{room.x, room.x / ratio} : Vector2{room.y * ratio, room.y});
+    Vector2 size = byWidth ? Vector2{room.x, room.x / ratio} : Vector2{room.y * ratio, room.y};
+    Need(size);
+    Resize(Host(), size);
 }
 
 } // namespace Engine

@@ -12,7 +12,6 @@ public:
 
     static void Describe(TypeBuilder& type);
     void Arrange() override;
-    Vector2 Measure() const override { return Host().Size(); }
 };
 
 } // namespace Engine

@@ -8,18 +8,19 @@ void FitToContent::Describe(TypeBuilder& type) {
     type.Base<Layout>().Field("width", &FitToContent::width).Field("height", &FitToContent::height);
 }
 
-Vector2 FitToContent::Measure() const {
-    for (const auto& component : Host().Components())
-        if (auto* other = dynamic_cast<IMeasured*>(component.get()); other && other != this)
-            return other->Measure();
+Vector2 FitToContent::Content() const {
+    for (const auto& component : Host().Components()) {
+        auto* layout = dynamic_cast<Layout*>(component.get());
+        if (layout && layout != this && layout->IsRunning()) return layout->Needed();
+    }
     if (auto text = Get<Text>()) return text->PreferredSize(width ? 0 : Host().Size().x) + Padding();
     return Host().Size();
 }
 
 void FitToContent::Arrange() {
-    Vector2 size = Host().Size(), needed = Measure();
-    Vector2 fitted{width ? needed.x : size.x, height ? needed.y : size.y};
-    if (Distance(size, fitted) > 0.01f) Host().SetSize(fitted);
+    Vector2 needed = Content(), size = Host().Size();
+    Need(needed);
+    Resize(Host(), {width ? needed.x : size.x, height ? needed.y : size.y});
 }
 
 } // namespace Engine

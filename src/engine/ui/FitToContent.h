@@ -11,7 +11,9 @@ public:
 
     static void Describe(TypeBuilder& type);
     void Arrange() override;
-    Vector2 Measure() const override;
+
+private:
+    Vector2 Content() const;
 };
 
 } // namespace Engine

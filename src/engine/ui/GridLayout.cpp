@@ -16,25 +16,23 @@ int GridLayout::ColumnsFor(float width) const {
     return std::max(static_cast<int>((width + spacing.x + 0.01f) / (cell.x + spacing.x)), 1);
 }
 
-Vector2 GridLayout::Measure() const {
-    int count = static_cast<int>(Items().size());
-    int wide = std::min(ColumnsFor(Room().Size().x), count), rows = wide ? (count + wide - 1) / wide : 0;
+void GridLayout::Arrange() {
+    const auto& items = Items();
+    Rect room = Room();
+    int count = static_cast<int>(items.size()), wide = std::min(ColumnsFor(room.Size().x), count);
+    int rows = wide ? (count + wide - 1) / wide : 0;
     auto extent = [](int number, float size, float gap) {
         return static_cast<float>(number) * size + static_cast<float>(std::max(number - 1, 0)) * gap;
     };
-    return Padding() + Vector2{extent(wide, cell.x, spacing.x), extent(rows, cell.y, spacing.y)};
-}
+    Vector2 needed{extent(wide, cell.x, spacing.x), extent(rows, cell.y, spacing.y)};
+    Need(Padding() + needed);
 
-void GridLayout::Arrange() {
-    auto items = Items();
-    Rect room = Room();
-    int wide = std::max(std::min(ColumnsFor(room.Size().x), static_cast<int>(items.size())), 1);
-    Vector2 used = Measure() - Padding(), free = room.Size() - used, part = AlignPart();
+    Vector2 free = room.Size() - needed, part = AlignPart();
     Vector2 begin{room.min.x + free.x * part.x, room.max.y - free.y * (1 - part.y)};
-    for (int i = 0; i < static_cast<int>(items.size()); ++i) {
+    for (int i = 0; i < count; ++i) {
         Vector2 step{static_cast<float>(i % wide), static_cast<float>(i / wide)};
         Vector2 min = begin + Vector2{step.x, -step.y} * (cell + spacing) - Vector2{0, cell.y};
-        Place(*items[static_cast<std::size_t>(i)], {min, min + cell});
+        Place(*items[static_cast<std::size_t>(i)].object, {min, min + cell});
     }
 }
 

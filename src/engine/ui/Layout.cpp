@@ -20,17 +20,27 @@ int DepthOf(const Object& object) {
 class Layouts {
 public:
     Layouts() {
-        Part<FrameLoop>().Add(Phase::Layout, [this] {
-            if (std::exchange(changed, false))
-                std::ranges::sort(active, std::greater(),
-                                  [](const auto& one) { return DepthOf(one->Host()); });
-            // Inner ones first for what outer ones need, then once more with the room those gave.
-            for (std::size_t i = 0; i < active.size(); ++i) Guarded("layout", [&] { active[i]->Arrange(); });
-            for (std::size_t i = active.size(); i-- > 0;) Guarded("layout", [&] { active[i]->Arrange(); });
-        });
+        Part<FrameLoop>().Add(Phase::Layout, [this] { Step(); });
     }
     std::vector<Ref<Layout>> active;
     bool changed = false;
+
+private:
+    static constexpr int MostPasses = 8; // for those that contradict each other
+
+    void Step() {
+        if (std::exchange(changed, false))
+            std::ranges::sort(active, std::greater(), [](const auto& one) { return DepthOf(one->Host()); });
+        for (int pass = 0; pass < MostPasses && Pass(pass % 2 == 0); ++pass) {
+        }
+    }
+    // What inner ones need goes outwards, the room that outer ones give goes inwards.
+    bool Pass(bool outwards) {
+        bool resized = false;
+        for (std::size_t i = 0; i < active.size(); ++i)
+            resized |= active[outwards ? i : active.size() - 1 - i]->Settle();
+        return resized;
+    }
 };
 
 } // namespace
@@ -51,11 +61,20 @@ void Layout::OnEnable() {
 
 void Layout::OnDisable() { std::erase(Part<Layouts>().active, this); }
 
-std::vector<Ref<Object>> Layout::Items() const {
-    std::vector<Ref<Object>> items;
-    for (int i = 0; i < Host().ChildCount(); ++i)
-        if (auto child = Host().Child(i); LayoutItem::TakesPart(*child)) items.push_back(child);
-    return items;
+bool Layout::Settle() {
+    _changed = false;
+    Guarded("layout", [this] { Arrange(); });
+    return _changed;
+}
+
+const std::vector<Layout::Item>& Layout::Items() {
+    _items.clear();
+    for (int i = 0; i < Host().ChildCount(); ++i) {
+        if (!Host().ChildAt(i).IsActive()) continue;
+        auto wish = LayoutItem::Of(Host().ChildAt(i));
+        if (!wish.ignored) _items.push_back({Host().Child(i), wish});
+    }
+    return _items;
 }
 
 Rect Layout::Room() const {
@@ -68,10 +87,22 @@ Vector2 Layout::AlignPart() const {
     return {static_cast<float>(place % 3) / 2, 1 - static_cast<float>(place / 3) / 2};
 }
 
+static bool Differ(Vector2 a, Vector2 b) { return Distance(a, b) > 0.01f; }
+
+void Layout::Need(Vector2 size) {
+    _changed |= Differ(_needed, size);
+    _needed = size;
+}
+
+void Layout::Resize(Object& object, Vector2 size) {
+    if (!Differ(object.Size(), size)) return;
+    object.SetSize(size);
+    _changed = true;
+}
+
 void Layout::Place(Object& child, const Rect& area) {
-    Vector2 size = area.Size();
-    if (Distance(child.Size(), size) > 0.01f) child.SetSize(size);
-    child.SetLocalPosition(area.min + size * child.Pivot());
+    Resize(child, area.Size());
+    child.SetLocalPosition(area.min + area.Size() * child.Pivot());
 }
 
 } // namespace Engine

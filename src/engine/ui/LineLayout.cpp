@@ -12,42 +12,40 @@ void LineLayout::Describe(TypeBuilder& type) {
         .Field("reverse", &LineLayout::reverse);
 }
 
-Vector2 LineLayout::Measure() const {
-    float along = 0, across = 0;
-    int count = 0;
-    for (const auto& item : Items()) {
-        Vector2 needed = LayoutItem::PreferredSize(*item), present = item->Size();
-        Vector2 size{fitWidth ? needed.x : present.x, fitHeight ? needed.y : present.y};
-        along += _vertical ? size.y : size.x;
-        across = std::max(across, _vertical ? size.x : size.y);
-        ++count;
-    }
-    along += spacing * static_cast<float>(std::max(count - 1, 0));
-    return Padding() + (_vertical ? Vector2{across, along} : Vector2{along, across});
+Vector2 LineLayout::SizeOf(const Item& item) const {
+    const auto& wish = item.wish;
+    Vector2 present = item.object->Size();
+    return {fitWidth || wish.flexible.x > 0 ? wish.size.x : present.x,
+            fitHeight || wish.flexible.y > 0 ? wish.size.y : present.y};
 }
 
 void LineLayout::Arrange() {
-    auto items = Items();
-    if (reverse) std::ranges::reverse(items);
-    Rect room = Room();
-    Vector2 free = room.Size() - (Measure() - Padding()), part = AlignPart();
-    float left = _vertical ? free.y : free.x, shares = 0;
-    for (const auto& item : items)
-        shares += _vertical ? LayoutItem::Flexible(*item).y : LayoutItem::Flexible(*item).x;
-    float share = shares > 0 && left > 0 ? left / shares : 0;
-    if (share > 0) left = 0;
-
-    // Along the line from its beginning: the left end, or the top.
-    float at = _vertical ? room.max.y - left * (1 - part.y) : room.min.x + left * part.x;
+    const auto& items = Items();
+    Vector2 needed;
+    float shares = 0;
     for (const auto& item : items) {
-        Vector2 needed = LayoutItem::PreferredSize(*item), size = item->Size();
-        Vector2 flexible = LayoutItem::Flexible(*item);
-        if (fitWidth) size.x = _vertical && flexible.x > 0 ? room.Size().x : needed.x;
-        if (fitHeight) size.y = !_vertical && flexible.y > 0 ? room.Size().y : needed.y;
-        (_vertical ? size.y : size.x) += share * (_vertical ? flexible.y : flexible.x);
-        Vector2 min = _vertical ? Vector2{room.min.x + (room.Size().x - size.x) * part.x, at - size.y}
-                                : Vector2{at, room.min.y + (room.Size().y - size.y) * part.y};
-        Place(*item, {min, min + size});
+        Vector2 size = SizeOf(item);
+        Along(needed) += Along(size) + (&item == &items.front() ? 0 : spacing);
+        Across(needed) = std::max(Across(needed), Across(size));
+        shares += Along(item.wish.flexible);
+    }
+    Need(Padding() + needed);
+
+    Rect room = Room();
+    Vector2 whole = room.Size(), part = AlignPart();
+    float left = Along(whole) - Along(needed), share = shares > 0 ? left / shares : 0;
+    if (shares > 0) left = 0;
+    // From the beginning of the line: the left end, or the top.
+    float at = _vertical ? room.max.y - left * (1 - part.y) : room.min.x + left * part.x;
+    for (std::size_t i = 0; i < items.size(); ++i) {
+        const Item& item = items[reverse ? items.size() - 1 - i : i];
+        Vector2 size = SizeOf(item);
+        Along(size) = std::max(Along(size) + share * Along(item.wish.flexible), 0.0f);
+        if (Across(item.wish.flexible) > 0) Across(size) = Across(whole);
+        if (_vertical && item.wish.wraps) size.x = std::min(size.x, whole.x);
+        Vector2 min = _vertical ? Vector2{room.min.x + (whole.x - size.x) * part.x, at - size.y}
+                                : Vector2{at, room.min.y + (whole.y - size.y) * part.y};
+        Place(*item.object, {min, min + size});
         at += _vertical ? -(size.y + spacing) : size.x + spacing;
     }
 }

@@ -91,7 +91,7 @@ void Pointer::Step() {
             _inputs.push_back(input);
         else
             Take(input);
-    // What moves below a resting pointer is entered and left too.
+    // Once a frame, as a mouse moves far more often and things also move below a resting pointer.
     auto left = [](const Finger& finger) { return finger.id != Mouse && !finger.down; };
     for (Finger& finger : _fingers)
         HoverOver(finger, left(finger) ? Ref<Object>() : Hit(finger.screen),
@@ -116,7 +116,7 @@ void Pointer::Take(const Input& input) {
     }
 
     finger.screen = input.screen;
-    HoverOver(finger, Hit(input.screen), event);
+    if (input.phase != TouchPhase::Moved) HoverOver(finger, Hit(input.screen), event);
     if (input.phase == TouchPhase::Began)
         PressOn(finger, event);
     else if (finger.down && moved)

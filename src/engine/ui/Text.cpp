@@ -20,14 +20,17 @@ void Text::Describe(TypeBuilder& type) {
         .Field("shadowOffset", &Text::shadowOffset);
 }
 
+bool Text::Fits(const Key& key, Vector2 box) const {
+    const TextStyle& known = key.style;
+    return known.text == text && known.font == font && known.size == size && known.wrap == wrap &&
+           known.lineSpacing == lineSpacing && key.box == box && key.autoSize == autoSize &&
+           key.smallest == smallest;
+}
+
 const TextLayout& Text::Layout() const {
     Vector2 box = Host().Size();
-    const TextStyle& known = _key.style;
-    bool same = known.text == text && known.font == font && known.size == size && known.wrap == wrap &&
-                known.lineSpacing == lineSpacing && _key.box == box && _key.autoSize == autoSize &&
-                _key.smallest == smallest;
-    if (same) return _layout;
-    _key = {{text, font, size, wrap, lineSpacing}, box, autoSize, smallest};
+    if (Fits(_key, box)) return _layout;
+    _key = KeyFor(box);
     if (autoSize)
         _layout.Fit(_key.style, box, std::min(smallest, size), size);
     else
@@ -35,10 +38,15 @@ const TextLayout& Text::Layout() const {
     return _layout;
 }
 
+// Layouts ask in every frame, so the answers are kept.
 Vector2 Text::PreferredSize(float width) const {
+    Preferred& known = _preferred[width > 0];
+    Vector2 box{width, 0};
+    if (Fits(known.key, box)) return known.size;
+    known.key = KeyFor(box);
     TextLayout layout;
     layout.Make({text, font, size, wrap && width > 0, lineSpacing}, width);
-    return layout.Extent();
+    return known.size = layout.Extent();
 }
 
 float Text::TopOf(const Rect& area) const {

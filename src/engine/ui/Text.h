@@ -45,10 +45,17 @@ private:
         Vector2 box;
         bool autoSize = false;
         float smallest = 0;
-        friend bool operator==(const Key&, const Key&) = default;
     };
+    bool Fits(const Key& key, Vector2 box) const; // whether nothing has changed since
+    Key KeyFor(Vector2 box) const { return {{text, font, size, wrap, lineSpacing}, box, autoSize, smallest}; }
+
     mutable Key _key;
     mutable TextLayout _layout;
+    struct Preferred {
+        Key key;
+        Vector2 size;
+    };
+    mutable Preferred _preferred[2]; // on one line, and within a width
 };
 
 } // namespace Engine

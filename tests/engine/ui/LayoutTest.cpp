@@ -44,6 +44,26 @@ TEST_F(LayoutTest, RowsShareWhatIsLeftAndSkipWhatIsHidden) {
     EXPECT_NEAR(last->LocalPosition().x, 65, 0.01);
 }
 
+TEST_F(LayoutTest, RowsFollowTheRoomAndTheTextsInBothDirections) {
+    auto row = Box({}, {500, 100});
+    row->Add<HorizontalLayout>()->fitWidth = true;
+    auto label = Box(row, {50, 50}), rest = Box(row, {100, 50});
+    auto text = label->Add<Text>();
+    rest->Add<LayoutItem>()->flexible = {1, 0};
+    float width = 0;
+    for (const char* words : {"One", "One and many more", "One"}) {
+        text->text = words;
+        for (float room : {500.0f, 900.0f, 500.0f}) {
+            row->SetSize({room, 100});
+            run.Frame();
+            EXPECT_NEAR(label->Size().x, text->PreferredSize().x, 0.1) << words;
+            EXPECT_NEAR(label->Size().x + rest->Size().x, room, 0.1) << words;
+        }
+        EXPECT_NE(label->Size().x, width);
+        width = label->Size().x;
+    }
+}
+
 TEST_F(LayoutTest, NestedLayoutsSettleInOneFrame) {
     auto panel = Box({}, {400, 10});
     panel->Add<VerticalLayout>()->fitHeight = true;

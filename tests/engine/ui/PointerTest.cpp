@@ -70,10 +70,10 @@ TEST_F(PointerTest, EnterComesFirstAndAPressedObjectKeepsItsDragAndUp) {
     run.Frame();
     Pointer::Release(Screen(300, 0));
     run.Frame();
-    EXPECT_EQ(recorder->events, "<d>bmue");
+    EXPECT_EQ(recorder->events, "<dbm>ue");
     box->SetAnchoredPosition({300, 0}); // below the resting pointer
     run.Frame();
-    EXPECT_EQ(recorder->events, "<d>bmue<");
+    EXPECT_EQ(recorder->events, "<dbm>ue<");
 }
 
 TEST_F(PointerTest, AListOfButtonsScrollsAndAStillFingerClicks) {
