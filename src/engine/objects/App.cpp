@@ -11,7 +11,13 @@ App* current = nullptr;
 App::App() : _outer(current) { current = this; }
 
 App::~App() {
-    while (!_order.empty()) _order.pop_back();
+    while (!_order.empty()) {
+        auto last = std::move(_order.back());
+        _order.pop_back();
+        std::size_t slot = last->slot;
+        last.reset();
+        _parts[slot] = nullptr; // an older part that still asks for it gets a fresh one
+    }
     current = _outer;
 }
 

@@ -27,6 +27,7 @@ public:
 
 private:
     struct Holder {
+        std::size_t slot = 0;
         virtual ~Holder() = default;
     };
     template <class P> struct HolderOf : Holder {
@@ -36,6 +37,7 @@ private:
     static std::size_t NextSlot();
     template <class P> void Make(std::size_t slot) {
         auto holder = std::make_unique<HolderOf<P>>();
+        holder->slot = slot;
         if (slot >= _parts.size()) _parts.resize(slot + 1);
         _parts[slot] = &holder->part;
         _order.push_back(std::move(holder));

@@ -12,7 +12,6 @@ AudioDevice::~AudioDevice() {
     alcMakeContextCurrent(nullptr);
     alcDestroyContext(_context);
     alcCloseDevice(_device);
-    _device = nullptr;
 }
 
 void AudioDevice::Open() {

@@ -26,7 +26,7 @@ void Background::Run(Lane lane, std::function<void()> work, std::function<void()
     {
         std::lock_guard lock(background._lock);
         worker.jobs.push_back({std::move(work), std::move(answer)});
-        ++background._open;
+        ++worker.open;
         if (!worker.thread.joinable()) worker.thread = std::thread([&] { background.Work(worker); });
     }
     background._changed.notify_all();
@@ -44,15 +44,20 @@ void Background::Work(Worker& worker) {
         job.work = nullptr; // what it owns goes on its own thread
         lock.lock();
         if (job.answer) _answers.push_back(std::move(job.answer));
-        --_open;
+        --worker.open;
         _changed.notify_all();
     }
 }
 
 void Background::WaitUntilIdle() {
+    for (int lane = 0; lane < static_cast<int>(Lane::Count); ++lane) WaitUntilIdle(static_cast<Lane>(lane));
+}
+
+void Background::WaitUntilIdle(Lane lane) {
     auto& background = Part<Background>();
+    Worker& worker = background._workers[static_cast<int>(lane)];
     std::unique_lock lock(background._lock);
-    background._changed.wait(lock, [&] { return background._open == 0; });
+    background._changed.wait(lock, [&] { return worker.open == 0; });
 }
 
 void Background::Answer() {

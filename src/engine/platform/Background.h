@@ -23,6 +23,7 @@ public:
 
     static void Run(Lane lane, std::function<void()> work, std::function<void()> answer = {});
     static void WaitUntilIdle();
+    static void WaitUntilIdle(Lane lane);
 
     // The result of the work, or what it threw.
     template <class F> static auto Do(Lane lane, F work) -> Task<std::invoke_result_t<F>> {
@@ -32,29 +33,35 @@ public:
             std::exception_ptr error;
         };
         auto state = std::make_shared<State>();
-        Completion<> done;
-        Run(
-            lane,
-            [state, work = std::move(work)]() mutable {
-                try {
-                    state->result.emplace(work());
-                } catch (...) {
-                    state->error = std::current_exception();
-                }
-            },
-            [done] { done.Finish(); });
-        co_await done;
+        co_await Working{lane, [state, work = std::move(work)]() mutable {
+                             try {
+                                 state->result.emplace(work());
+                             } catch (...) {
+                                 state->error = std::current_exception();
+                             }
+                         }};
         if (state->error) std::rethrow_exception(state->error);
         co_return std::move(*state->result);
     }
 
 private:
+    // Only the work holds the task that waits for it, so that both go when the run ends.
+    struct Working {
+        Lane lane;
+        std::function<void()> work;
+        bool await_ready() const { return false; }
+        template <class P> void await_suspend(std::coroutine_handle<P> task) {
+            Run(lane, std::move(work), [state = task.promise().State().Suspend()] { state->Resume(); });
+        }
+        void await_resume() const {}
+    };
     struct Job {
         std::function<void()> work, answer;
     };
     struct Worker {
         std::deque<Job> jobs;
         std::thread thread;
+        int open = 0; // jobs that wait or run
     };
     void Work(Worker& worker);
     void Answer();
@@ -63,7 +70,6 @@ private:
     std::condition_variable _changed;
     Worker _workers[static_cast<int>(Lane::Count)];
     std::vector<std::function<void()>> _answers;
-    int _open = 0;
     bool _ending = false;
 };
 

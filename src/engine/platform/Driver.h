@@ -10,8 +10,8 @@
 namespace Engine {
 
 // Plays the game by a script, one command a line, through the same touches as a finger:
-//     wait SECONDS | tap OBJECT | drag OBJECT X Y | swipe LETTERS | hold LETTERS | release | until OBJECT SECONDS
-//     shot FILE.png | print OBJECT | screen | quit
+//     wait SECONDS | tap OBJECT | drag OBJECT X Y | swipe LETTERS | hold LETTERS | release | until OBJECT
+//     SECONDS shot FILE.png | print OBJECT | screen | quit
 // Objects are named by name or path; # begins a comment.
 class Driver : public Entity {
 public:

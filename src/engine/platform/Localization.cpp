@@ -4,12 +4,16 @@
 #include "engine/data/JsonReader.h"
 #include "engine/data/Log.h"
 #include "engine/objects/App.h"
+#include "engine/platform/Preferences.h"
 
 #include <nlohmann/json.hpp>
+#include <unicode/locid.h>
 
 #include <algorithm>
 
 namespace Engine {
+
+static constexpr const char* PreferenceKey = "language";
 
 void Localization::SetLanguages(std::vector<std::string> languages) {
     Part<Localization>()._languages = std::move(languages);
@@ -29,10 +33,19 @@ void Localization::SetLanguage(std::string_view language) {
     auto& self = Part<Localization>();
     auto known = std::ranges::find(self._languages, language);
     const std::string& chosen = known == self._languages.end() ? self._languages.front() : *known;
+    if (self._remembers) Preferences::Set(PreferenceKey, chosen);
     if (self._language == chosen) return;
     self._language = chosen;
     self.Load();
     self._changed.Raise();
+}
+
+void Localization::Remember(std::string_view systemLanguage) {
+    icu::UnicodeString name;
+    std::string system;
+    icu::Locale(std::string(systemLanguage).c_str()).getDisplayLanguage(icu::Locale::getEnglish(), name);
+    SetLanguage(Preferences::Text(PreferenceKey, name.toUTF8String(system)));
+    Part<Localization>()._remembers = true;
 }
 
 void Localization::Load() {

@@ -16,6 +16,9 @@ public:
     static const std::vector<std::string>& Languages();
     static const std::string& Language();
     static void SetLanguage(std::string_view language); // an unknown one gives the default
+    // Goes on with the language chosen last, at first with the system's (such as "de"), and keeps later
+    // choices.
+    static void Remember(std::string_view systemLanguage);
     static Event<>& Changed();
 
     // A missing key gives itself and is logged once.
@@ -28,6 +31,7 @@ private:
 
     std::vector<std::string> _languages{"English"};
     std::string _language;
+    bool _remembers = false;
     std::map<std::string, std::string, std::less<>> _texts;
     Event<> _changed;
 };

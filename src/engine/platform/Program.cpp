@@ -22,6 +22,8 @@
 #include "engine/render/View.h"
 #include "engine/ui/DrawOrder.h"
 
+#include <unistd.h>
+
 #include <chrono>
 #include <cstdio>
 #include <filesystem>
@@ -76,6 +78,7 @@ void Prepare(const CommandLine& line, const ProgramSetup& setup, bool window) {
     SetClock(line, window);
     RegisterEngineTypes();
     setup.prepare();
+    Localization::Remember(window ? Device::Language() : ""); // without a window a run repeats anywhere
     if (!line.language.empty()) Localization::SetLanguage(line.language);
     if (window) {
         Window::Open(setup.title, line.width, line.height, setup.icon);
@@ -105,13 +108,31 @@ void RunHeadless(const std::function<bool()>& goesOn) {
     }
 }
 
-int Run(const CommandLine& line, const ProgramSetup& setup) {
+// The tour begins at the first start of the game and leaves the player's own files alone.
+class TourFolder {
+public:
+    explicit TourFolder(const std::string& program)
+        : _path(std::filesystem::temp_directory_path() / fmt::format("{}-tour-{}", program, ::getpid())) {}
+    ~TourFolder() {
+        std::error_code error;
+        std::filesystem::remove_all(_path, error);
+    }
+    std::string Path() const { return _path.string(); }
+
+private:
+    std::filesystem::path _path;
+};
+
+int Run(CommandLine line, const ProgramSetup& setup) {
+    TourFolder folder(setup.name);
     App app;
     Part<RunState>();
     bool window = !line.headless && Window::HasDisplay();
-    bool tour = line.tour || (!window && !line.headless && line.drive.empty());
+    bool tour = line.drive.empty() && (line.tour || !window);
     if (!window && !line.headless)
-        fmt::print("There is no display: the tour is played, and its pictures are listed.\n");
+        fmt::print("There is no display: {}\n", tour ? "the tour is played, and its pictures are listed."
+                                                     : "the script is played without one.");
+    if (tour && line.data.empty()) line.data = folder.Path();
     Prepare(line, setup, window);
 
     auto driver = MakeOwned<Driver>();

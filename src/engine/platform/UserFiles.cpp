@@ -71,27 +71,27 @@ std::string UserFiles::Folder() {
 std::string UserFiles::PathOf(std::string_view name) { return Folder() + "/" + std::string(name); }
 
 bool UserFiles::Exists(std::string_view name) {
+    Background::WaitUntilIdle(Lane::Files); // what was written last counts
     std::error_code error;
     return fs::exists(PathOf(name), error);
 }
 
 std::optional<std::string> UserFiles::Read(std::string_view name, std::size_t largest) {
+    if (!Exists(name)) return {};
     std::string path = PathOf(name);
     std::error_code error;
     auto size = fs::file_size(path, error);
-    if (error) return {};
-    if (size > largest) {
-        Log::Error("{} is too large to be read", path);
-        return {};
+    if (!error && size <= largest) {
+        std::string content(size, '\0');
+        std::ifstream file(path, std::ios::binary);
+        if (file.read(content.data(), static_cast<std::streamsize>(size))) return content;
     }
-    std::string content(size, '\0');
-    std::ifstream file(path, std::ios::binary);
-    if (!file.read(content.data(), static_cast<std::streamsize>(size))) return {};
-    return content;
+    Log::Error("{} cannot be read and is kept as {}", path, SetAside(name));
+    return {};
 }
 
 void UserFiles::Replace(std::string_view name, std::string_view content) {
-    if (App::IsRunning()) Background::WaitUntilIdle(); // an older content must not come after this one
+    Background::WaitUntilIdle(Lane::Files); // an older content must not come after this one
     ReplaceAt(PathOf(name), content);
 }
 
@@ -101,7 +101,7 @@ void UserFiles::ReplaceSoon(std::string name, std::string content) {
 }
 
 void UserFiles::Delete(std::string_view name) {
-    Background::WaitUntilIdle();
+    Background::WaitUntilIdle(Lane::Files);
     std::error_code error;
     fs::remove(PathOf(name), error);
 }

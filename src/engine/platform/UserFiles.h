@@ -15,6 +15,7 @@ public:
     static std::string PathOf(std::string_view name);
 
     static bool Exists(std::string_view name);
+    // Nothing when there is none. What cannot be read is set aside, so that no later write replaces it.
     static std::optional<std::string> Read(std::string_view name, std::size_t largest = 64 << 20);
     static void Replace(std::string_view name, std::string_view content); // throws DataError
     // The same without holding up the frame; of several in a row the last one counts.

@@ -6,6 +6,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <vector>
 
 namespace Engine {
 
@@ -25,12 +26,23 @@ public:
         std::atomic<bool> cancelled = false;
     };
 
+    Web();
+    ~Web(); // cancels what still runs, so that nobody waits for it when leaving
+
     static Task<WebAnswer> Get(std::string address, std::shared_ptr<Progress> progress = {});
+    // Into a file, which is there only once it is whole.
+    static Task<WebAnswer> Download(std::string address, std::string path,
+                                    std::shared_ptr<Progress> progress = {});
 
     // In place of the network, for tests; it runs on a worker.
     std::function<WebAnswer(const std::string& address, Progress&)> answer;
 
-    static constexpr std::size_t LargestBody = 512 << 20;
+    static constexpr std::size_t LargestBody = 64 << 20; // in memory
+
+private:
+    static std::shared_ptr<Progress> Begin(std::shared_ptr<Progress> progress);
+
+    std::vector<std::weak_ptr<Progress>> _running;
 };
 
 } // namespace Engine

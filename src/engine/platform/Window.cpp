@@ -71,6 +71,7 @@ void Window::OpenHidden() {
     auto& self = Part<Window>();
     if (self._window) return;
     SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"); // nobody takes the events that they would make
     if (SDL_InitSubSystem(SDL_INIT_VIDEO))
         throw DataError(std::string("No picture can be made: ") + SDL_GetError());
     Vector2 size = View::Pixels();

@@ -66,6 +66,18 @@ TEST_F(PlatformTest, FilesAreReplacedInOrder) {
     EXPECT_EQ(UserFiles::Read("save"), "last");
     EXPECT_FALSE(UserFiles::Exists("save.new"));
     EXPECT_FALSE(UserFiles::Read("none"));
+    UserFiles::ReplaceSoon("save", "newest");
+    EXPECT_EQ(UserFiles::Read("save"), "newest");
+}
+
+TEST_F(PlatformTest, AFileThatCannotBeReadIsNotReplaced) {
+    DataRun run(folder);
+    UserFiles::Replace("save", "long");
+    LogLines log;
+    EXPECT_FALSE(UserFiles::Read("save", 3));
+    UserFiles::Replace("save", "new");
+    EXPECT_EQ(UserFiles::Read("save.damaged-1"), "long");
+    EXPECT_EQ(log.lines.size(), 1u);
 }
 
 TEST_F(PlatformTest, BackgroundWorkAnswersInALaterFrame) {
@@ -107,6 +119,41 @@ TEST_F(PlatformTest, WebAnswersOrSaysWhyNot) {
     EXPECT_EQ(answer.body, "http://here/file");
 }
 
+TEST_F(PlatformTest, DownloadsAppearWhole) {
+    std::filesystem::create_directories(folder);
+    std::string path = folder + "/bundle";
+    WebAnswer answer;
+    auto get = [](std::string address, std::string to, WebAnswer* out) -> Task<> {
+        *out = co_await Web::Download(address, to);
+    };
+    TestRun run;
+    Part<Web>().answer = [](const std::string& address, Web::Progress&) {
+        return WebAnswer{address == "there" ? 200 : 404, "content", ""};
+    };
+    for (std::string address : {"nowhere", "there"}) {
+        get(address, path, &answer);
+        Background::WaitUntilIdle();
+        run.Frame();
+        EXPECT_EQ(std::filesystem::exists(path), address == "there");
+        EXPECT_FALSE(std::filesystem::exists(path + ".part"));
+    }
+    get("there", folder + "/no/such/folder", &answer);
+    Background::WaitUntilIdle();
+    run.Frame();
+    EXPECT_FALSE(answer.Ok());
+}
+
+TEST_F(PlatformTest, LeavingDoesNotWaitForTheWebNorDoFiles) {
+    DataRun run(folder);
+    Part<Web>().answer = [](const std::string&, Web::Progress& progress) {
+        while (!progress.cancelled) std::this_thread::yield();
+        return WebAnswer();
+    };
+    Web::Get("slow");
+    UserFiles::Replace("save", "written meanwhile");
+    EXPECT_EQ(UserFiles::Read("save"), "written meanwhile");
+}
+
 TEST_F(PlatformTest, TextsFollowTheLanguage) {
     TestRun run;
     Files::Mount(TEST_FILES "/content");
@@ -122,6 +169,21 @@ TEST_F(PlatformTest, TextsFollowTheLanguage) {
     EXPECT_EQ(Localization::Translate("none"), "none");
     EXPECT_EQ(Localization::Translate("none"), "none");
     EXPECT_EQ(log.lines.size(), 1u);
+}
+
+TEST_F(PlatformTest, TheChosenLanguageIsKept) {
+    struct {
+        const char *system, *begins, *chosen;
+    } starts[] = {{"de", "German", ""}, {"ja", "English", "German"}, {"en", "German", ""}};
+    for (const auto& start : starts) {
+        DataRun run(folder);
+        Files::Mount(TEST_FILES "/content");
+        Localization::SetLanguages({"English", "German"});
+        Localization::Remember(start.system);
+        EXPECT_EQ(Localization::Language(), start.begins);
+        if (*start.chosen) Localization::SetLanguage(start.chosen);
+        run.Frame();
+    }
 }
 
 TEST_F(PlatformTest, ScriptsTapWhatShowsAndSayWhatFails) {
