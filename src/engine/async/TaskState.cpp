@@ -58,6 +58,7 @@ void TaskState::Drop() {
         _dropOnSuspend = true;
         return;
     }
+    auto keep = weak_from_this().lock(); // the frame may hold the last one that holds this
     _finished = true;
     _error = std::make_exception_ptr(TaskDropped());
     Unlink();

@@ -20,6 +20,7 @@ struct Flow : Entity {
         co_await Seconds(0.5);
         co_return from + 1;
     }
+    Task<> Follow(Task<int> other) { co_await other; }
     Task<> Fail() {
         co_await NextFrame();
         throw std::runtime_error("broken");
@@ -67,6 +68,17 @@ TEST(Task, IsDroppedWithItsEntityAndWhoeverAwaitsItGoesOn) {
     EXPECT_EQ(log, (Lines{"begin", "end"}));
     run.Frame();
     EXPECT_EQ(log, (Lines{"begin", "end", "dropped"}));
+}
+
+TEST(Task, EndsWithItsEntityAlsoAfterTheRun) {
+    Lines log;
+    Flow first(&log), second(&log);
+    {
+        TestRun run;
+        first.Follow(second.Count(1));
+    }
+    first.Lifetime().EndLinks();
+    EXPECT_EQ(log, (Lines{"begin", "end"}));
 }
 
 TEST(Task, FailureReachesWhoeverAwaitsIt) {
