@@ -67,6 +67,7 @@ public:
         float peak = 0;
         for (float sample : _samples) peak = std::max(peak, std::abs(sample));
         for (float& sample : _samples) sample *= 0.85f / std::max(peak, 0.01f);
+        if (!_loop) FadeOut(At(0.03));
         SF_INFO info{0, Rate, 1, SF_FORMAT_OGG | SF_FORMAT_VORBIS, 0, 0};
         SNDFILE* out = sf_open(file.c_str(), SFM_WRITE, &info);
         if (!out) throw std::runtime_error(file + ": " + sf_strerror(nullptr));
@@ -77,6 +78,12 @@ public:
     }
 
 private:
+    // A tail that is cut off would click.
+    void FadeOut(std::size_t length) {
+        length = std::min(length, _samples.size());
+        for (std::size_t i = 0; i < length; ++i)
+            _samples[_samples.size() - 1 - i] *= static_cast<float>(i) / static_cast<float>(length);
+    }
     static std::size_t At(double seconds) { return static_cast<std::size_t>(seconds * Rate); }
     static double Arch(double part) { return std::sin(std::numbers::pi * std::clamp(part, 0.0, 1.0)); }
 
@@ -102,8 +109,8 @@ static Sound Notes(std::initializer_list<double> notes, double step, double fade
 }
 
 // Four chords of one bar each, with a melody that leaves room.
-static Sound Music(double bar, const std::vector<std::vector<double>>& chords, const std::vector<double>& melody,
-                   double fade) {
+static Sound Music(double bar, const std::vector<std::vector<double>>& chords,
+                   const std::vector<double>& melody, double fade) {
     Sound sound(bar * static_cast<double>(chords.size()), true);
     for (std::size_t i = 0; i < chords.size(); ++i) {
         double start = bar * static_cast<double>(i);
@@ -118,11 +125,13 @@ static Sound Music(double bar, const std::vector<std::vector<double>>& chords, c
 }
 
 static constexpr double __ = -99; // a rest
-static const std::vector<double> C{0, 4, 7}, F{5, 9, 12}, G{7, 11, 14}, Am{9, 12, 16}, Em{4, 7, 11}, Dm{2, 5, 9};
+static const std::vector<double> C{0, 4, 7}, F{5, 9, 12}, G{7, 11, 14}, Am{9, 12, 16}, Em{4, 7, 11},
+    Dm{2, 5, 9};
 
 static const std::map<std::string, std::function<Sound()>> Sounds = {
     {"click", [] { return Sound(0.12).Pluck(0, 24, 0.02, 0.5, 0.1).Air(0, 0.02, 0.6, 0.3, 0.2); }},
-    {"swipe", [] { return Sound(0.3).Pluck(0, 12, 0.06, 0.5, 0.2); }},
+    // Played higher by a tenth for each letter: from E these steps meet G, B and C.
+    {"swipe", [] { return Sound(0.3).Pluck(0, 16, 0.06, 0.5, 0.2); }},
     {"swipe_back", [] { return Sound(0.25).Glide(0, 14, 7, 0.12); }},
     {"wrong", [] { return Sound(0.4).Pluck(0, -5, 0.08, 0.5, 0.4).Pluck(0.09, -8, 0.09, 0.5, 0.4); }},
     {"whoosh", [] { return Sound(0.35).Air(0, 0.32, 0.05, 0.35); }},
@@ -130,16 +139,19 @@ static const std::map<std::string, std::function<Sound()>> Sounds = {
     {"gem", [] { return Notes({28, 33, 40}, 0.05, 0.14, 0.15); }},
     {"chime", [] { return Notes({12, 16, 19, 24}, 0.07, 0.22); }},
     {"pop", [] { return Sound(0.2).Glide(0, 0, 19, 0.07, 0.6).Air(0, 0.06, 0.5, 0.1, 0.3); }},
-    {"window", [] { return Sound(0.5).Air(0, 0.2, 0.05, 0.25, 0.3).Pluck(0.08, 7, 0.1).Pluck(0.13, 12, 0.1); }},
-    {"close", [] { return Sound(0.4).Air(0, 0.2, 0.25, 0.05, 0.3).Pluck(0.04, 12, 0.07).Pluck(0.1, 7, 0.07); }},
+    {"window",
+     [] { return Sound(0.5).Air(0, 0.2, 0.05, 0.25, 0.3).Pluck(0.08, 7, 0.1).Pluck(0.13, 12, 0.1); }},
+    {"close",
+     [] { return Sound(0.4).Air(0, 0.2, 0.25, 0.05, 0.3).Pluck(0.04, 12, 0.07).Pluck(0.1, 7, 0.07); }},
     {"show", [] { return Sound(0.4).Air(0, 0.25, 0.04, 0.2, 0.3).Pluck(0.1, 16, 0.08, 0.3); }},
     {"tutorial", [] { return Notes({7, 12, 16}, 0.09, 0.15); }},
     {"finger", [] { return Sound(0.5).Air(0, 0.45, 0.03, 0.12, 0.4); }},
-    {"combo", [] { return Notes({12, 19}, 0.05, 0.16, 0.5); }},
+    {"combo", [] { return Notes({16, 23}, 0.05, 0.16, 0.5); }}, // rises as "swipe" does
     {"combo_fail", [] { return Notes({7, 3, 0}, 0.1, 0.14, 0.4); }},
     {"level_complete", [] { return Notes({0, 4, 7, 12, 16, 19, 24}, 0.09, 0.4); }},
     {"clap", [] { return Sound(0.25).Air(0, 0.05, 0.7, 0.4, 0.8).Air(0.018, 0.09, 0.5, 0.2, 0.5); }},
-    {"shine", [] {
+    {"shine",
+     [] {
          Sound sound(4, true);
          double start = 0;
          for (double note : {24.0, 31.0, 28.0, 36.0, 31.0, 40.0, 33.0, 36.0})
@@ -151,14 +163,45 @@ static const std::map<std::string, std::function<Sound()>> Sounds = {
     {"drop", [] { return Sound(0.3).Glide(0, 19, 4, 0.1, 0.5).Pluck(0.08, 0, 0.06, 0.4); }},
     {"energy", [] { return Sound(0.5).Glide(0, 0, 24, 0.25, 0.3).Pluck(0.2, 24, 0.12); }},
     {"star", [] { return Notes({24, 28, 31, 36}, 0.04, 0.12, 0.2); }},
-    {"splash", [] { return Sound(1.8).Air(0, 1.1, 0.03, 0.2, 0.4).Pluck(0.35, 0, 0.4).Pluck(0.5, 7, 0.4).Pluck(0.65, 16, 0.5); }},
+    {"splash",
+     [] {
+         return Sound(1.8)
+             .Air(0, 1.1, 0.03, 0.2, 0.4)
+             .Pluck(0.35, 0, 0.4)
+             .Pluck(0.5, 7, 0.4)
+             .Pluck(0.65, 16, 0.5);
+     }},
     {"shuffle", [] { return Notes({12, 16, 14, 19, 17, 24}, 0.05, 0.06); }},
-    {"hammer", [] { return Sound(0.4).Air(0, 0.05, 0.8, 0.2, 0.8).Pluck(0, -12, 0.09, 0.8, 0.6).Pluck(0.02, 24, 0.05, 0.2); }},
-    {"fireworks", [] { return Sound(1.2).Glide(0, 0, 26, 0.35, 0.25).Air(0.35, 0.7, 0.7, 0.1, 0.5).Pluck(0.4, 28, 0.15, 0.2).Pluck(0.5, 33, 0.15, 0.2); }},
+    {"hammer",
+     [] {
+         return Sound(0.4)
+             .Air(0, 0.05, 0.8, 0.2, 0.8)
+             .Pluck(0, -12, 0.09, 0.8, 0.6)
+             .Pluck(0.02, 24, 0.05, 0.2);
+     }},
+    {"fireworks",
+     [] {
+         return Sound(1.2)
+             .Glide(0, 0, 26, 0.35, 0.25)
+             .Air(0.35, 0.7, 0.7, 0.1, 0.5)
+             .Pluck(0.4, 28, 0.15, 0.2)
+             .Pluck(0.5, 33, 0.15, 0.2);
+     }},
     {"alert", [] { return Notes({12, 12, 17}, 0.11, 0.1, 0.5); }},
-    {"hub", [] { return Music(6, {C, Am, F, G}, {16, __, 19, __, 12, 16, __, __, 17, __, 21, 16, 14, __, 11, __}, 0.5); }},
-    {"level", [] { return Music(7, {F, C, Dm, Em}, {__, 12, __, __, 16, __, __, __, 14, __, 9, __, 11, __, __, __}, 0.7); }},
-    {"splash_track", [] { return Music(5, {C, F, C, G}, {__, 12, 16, 19, 24, __, 21, __, 19, 16, __, 12, 14, __, __, __}, 0.5); }},
+    {"hub",
+     [] {
+         return Music(6, {C, Am, F, G}, {16, __, 19, __, 12, 16, __, __, 17, __, 21, 16, 14, __, 11, __},
+                      0.5);
+     }},
+    {"level",
+     [] {
+         return Music(7, {F, C, Dm, Em}, {__, 12, __, __, 16, __, __, __, 14, __, 9, __, 11, __, __, __},
+                      0.7);
+     }},
+    {"splash_track",
+     [] {
+         return Music(5, {C, F, C, G}, {__, 12, 16, 19, 24, __, 21, __, 19, 16, __, 12, 14, __, __, __}, 0.5);
+     }},
 };
 
 int main(int argc, char** argv) try {
