@@ -12,6 +12,7 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <cstdio>
 #include <sstream>
 
@@ -37,10 +38,9 @@ bool IsWithin(const Object& object, const Object& ancestor) {
     return false;
 }
 
-// Something of it is drawn, and not faded out.
 bool Shows(const Object& object) {
     for (const Shown& shown : DrawOrder::Collect())
-        if (shown.alpha > 0.05f && IsWithin(shown.graphic->Host(), object)) return true;
+        if (IsWithin(shown.graphic->Host(), object) && shown.CanBeSeen()) return true;
     return false;
 }
 
@@ -77,7 +77,7 @@ Task<> Driver::Play(std::string script, std::string name) {
         std::string failure;
         try {
             co_await Run(command, rest);
-        } catch (const DataError& error) {
+        } catch (const std::exception& error) {
             failure = error.what();
         }
         if (!failure.empty()) throw DataError(fmt::format("{}:{}: {}: {}", name, number, line, failure));
@@ -88,7 +88,7 @@ Task<> Driver::Run(std::string command, std::string rest) {
     std::istringstream words(rest);
     std::string object;
     if (command == "wait")
-        co_await Seconds(ReadNumber(words, "seconds"));
+        co_await RealSeconds(ReadNumber(words, "seconds"));
     else if (command == "tap")
         co_await Tap(rest);
     else if (command == "swipe")
@@ -113,7 +113,9 @@ Task<> Driver::Run(std::string command, std::string rest) {
         auto shown = FindShown(rest);
         auto text = shown ? shown->GetDown<Text>() : Ref<Text>();
         if (!text) throw DataError("there is no text that shows");
-        fmt::print("{}\n", text->text);
+        std::string line = text->text;
+        std::ranges::replace(line, '\n', ' ');
+        fmt::print("{}\n", line);
         std::fflush(stdout);
     } else if (command == "screen") {
         fmt::print("{}\n", GameHooks().screen ? GameHooks().screen() : "");
@@ -131,7 +133,7 @@ Task<> Driver::Tap(std::string name) {
     if (!IsWithin(*hit, *object) && !IsWithin(*object, *hit))
         throw DataError(fmt::format("it is covered by {}", hit->Path()));
     Pointer::Press(screen);
-    co_await Seconds(0.05);
+    co_await RealSeconds(0.05);
     Pointer::Release(screen);
     co_await NextFrame();
 }
@@ -166,9 +168,9 @@ Task<> Driver::Pass(std::vector<Vector2> world, bool release) {
 }
 
 Task<> Driver::UntilShown(std::string name, float seconds) {
-    double end = Clock::Time() + seconds;
+    double end = Clock::RealTime() + seconds;
     while (!FindShown(name)) {
-        if (Clock::Time() >= end) throw DataError("it did not show");
+        if (Clock::RealTime() >= end) throw DataError("it did not show");
         co_await NextFrame();
     }
 }

@@ -10,9 +10,10 @@
 namespace Engine {
 
 // Plays the game by a script, one command a line, through the same touches as a finger:
-//     wait SECONDS | tap OBJECT | drag OBJECT X Y | swipe LETTERS | hold LETTERS | release | until OBJECT
-//     SECONDS shot FILE.png | print OBJECT | screen | quit
-// Objects are named by name or path; # begins a comment.
+//     wait SECONDS | until OBJECT SECONDS | tap OBJECT | drag OBJECT X Y
+//     swipe LETTERS | hold LETTERS | release
+//     shot FILE.png | print OBJECT | screen | quit
+// Objects are named by name or path; # begins a comment. Seconds also pass while the game stands still.
 class Driver : public Entity {
 public:
     // What only the game knows.

@@ -25,11 +25,13 @@ struct DrawOrder::Context {
 
 namespace {
 
-Rect PixelsOf(const Object& object, const Matrix& toWorld) {
+Rect PixelsOf(const Rect& area, const Matrix& toWorld) {
     Matrix toScreen = View::WorldToScreen() * toWorld;
-    Rect area = object.LocalRect();
     Vector2 a = toScreen.Apply(area.min), b = toScreen.Apply(area.max);
-    return {{std::min(a.x, b.x), std::min(a.y, b.y)}, {std::max(a.x, b.x), std::max(a.y, b.y)}};
+    Vector2 c = toScreen.Apply({area.min.x, area.max.y}), d = a + b - c;
+    auto [left, right] = std::minmax({a.x, b.x, c.x, d.x});
+    auto [top, bottom] = std::minmax({a.y, b.y, c.y, d.y});
+    return {{left, top}, {right, bottom}};
 }
 
 Rect Overlap(const Rect& a, const Rect& b) {
@@ -44,6 +46,13 @@ std::int64_t SortingOf(const Canvas& canvas) {
 }
 
 } // namespace
+
+bool Shown::CanBeSeen() const {
+    if (alpha * graphic->color.a < 0.05f) return false;
+    Rect seen = Overlap(PixelsOf(graphic->Area(), toWorld), {{}, View::Pixels()});
+    if (clipped) seen = Overlap(seen, clip);
+    return seen.Size().x >= 1 && seen.Size().y >= 1;
+}
 
 const std::vector<Shown>& DrawOrder::Collect(For use) {
     auto& order = Part<DrawOrder>();
@@ -84,7 +93,7 @@ void DrawOrder::Walk(const Object& object, const Context& outer) {
         } else if (auto* button = dynamic_cast<Button*>(component.get())) {
             if (_use == For::Drawing) context.toWorld = context.toWorld * button->Look();
         } else if (dynamic_cast<RectMask*>(component.get())) {
-            Rect area = PixelsOf(object, context.toWorld);
+            Rect area = PixelsOf(object.LocalRect(), context.toWorld);
             context.clip = context.clipped ? Overlap(context.clip, area) : area;
             context.clipped = true;
         }

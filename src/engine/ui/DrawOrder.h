@@ -21,6 +21,7 @@ struct Shown {
     std::int64_t key;
 
     const Rect* Clip() const { return clipped ? &clip : nullptr; }
+    bool CanBeSeen() const; // it is not faded out, nor shrunk to nothing, nor out of the picture
 };
 
 // All that shows, in drawing order. Drawing walks it forwards, touches backwards, so that what

@@ -217,6 +217,16 @@ TEST_F(PlatformTest, ScriptsTapWhatShowsAndSayWhatFails) {
     EXPECT_EQ(outcome("\ntap Stop"), "test:2: tap Stop: it does not show");
     EXPECT_EQ(outcome("until Stop 0.5"), "test:1: until Stop 0.5: it did not show");
     EXPECT_EQ(outcome("jump"), "test:1: jump: there is no such command");
+    Driver::GameHooks().shot = [](const std::string&) { throw std::runtime_error("the disk is full"); };
+    EXPECT_EQ(outcome("shot a.png"), "test:1: shot a.png: the disk is full");
+    Clock::SetScale(0); // the game stands still, the script goes on
+    EXPECT_EQ(outcome("wait 0.5\ntap Play\nuntil Stop 0.5"), "test:3: until Stop 0.5: it did not show");
+    play->SetScale(0);
+    EXPECT_EQ(outcome("tap Play"), "test:1: tap Play: it does not show");
+    play->SetScale(1);
+    play->SetAnchoredPosition({5000, 0});
+    EXPECT_EQ(outcome("until Play 0"), "test:1: until Play 0: it did not show");
+    play->SetAnchoredPosition({});
     auto cover = Object::New("cover", canvas);
     cover->Add<Image>();
     EXPECT_EQ(outcome("tap Play"), "test:1: tap Play: it is covered by canvas/cover");
