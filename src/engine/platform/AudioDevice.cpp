@@ -4,6 +4,8 @@
 #include "engine/objects/App.h"
 
 #include <AL/alc.h>
+#define AL_ALEXT_PROTOTYPES
+#include <AL/alext.h>
 
 namespace Engine {
 
@@ -26,5 +28,9 @@ void AudioDevice::Open() {
 }
 
 bool AudioDevice::IsOpen() { return App::IsRunning() && Part<AudioDevice>()._device; }
+
+void AudioDevice::Pause(bool paused) {
+    if (IsOpen()) (paused ? alcDevicePauseSOFT : alcDeviceResumeSOFT)(Part<AudioDevice>()._device);
+}
 
 } // namespace Engine

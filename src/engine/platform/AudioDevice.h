@@ -11,6 +11,7 @@ public:
     ~AudioDevice();
     static void Open();
     static bool IsOpen();
+    static void Pause(bool paused); // all sounds stand still
 
 private:
     ALCdevice_struct* _device = nullptr;

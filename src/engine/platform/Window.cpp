@@ -3,7 +3,9 @@
 #include "engine/data/DataError.h"
 #include "engine/data/Files.h"
 #include "engine/objects/World.h"
+#include "engine/platform/AudioDevice.h"
 #include "engine/platform/Keys.h"
+#include "engine/platform/Preferences.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/View.h"
 #include "engine/ui/Pointer.h"
@@ -12,6 +14,7 @@
 #include <SDL_image.h>
 
 #include <string_view>
+#include <utility>
 
 namespace Engine {
 
@@ -84,11 +87,19 @@ void Window::OpenHidden() {
 bool Window::TakeEvents() {
     auto& self = Part<Window>();
     SDL_Event event;
-    while (SDL_PollEvent(&event)) {
+    while (self._paused ? SDL_WaitEvent(&event) : SDL_PollEvent(&event)) {
         if (event.type == SDL_QUIT) return false;
         self.Take(event);
     }
     return true;
+}
+
+void Window::FollowPause() {
+    bool paused = SDL_GetWindowFlags(_window) & SDL_WINDOW_MINIMIZED;
+    if (std::exchange(_paused, paused) == paused) return;
+    World::TellPause(paused);
+    AudioDevice::Pause(paused);
+    Preferences::Flush(); // the game may be ended while it is paused
 }
 
 void Window::Take(const SDL_Event& event) {
@@ -127,10 +138,7 @@ void Window::Take(const SDL_Event& event) {
             World::TellFocus(true);
         else if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
             World::TellFocus(false);
-        else if (event.window.event == SDL_WINDOWEVENT_MINIMIZED)
-            World::TellPause(true);
-        else if (event.window.event == SDL_WINDOWEVENT_RESTORED)
-            World::TellPause(false);
+        FollowPause();
         break;
     default: break;
     }

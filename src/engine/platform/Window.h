@@ -15,12 +15,15 @@ public:
     static bool HasDisplay();
     static void Open(const std::string& title, int width, int height, const std::string& icon);
     static void OpenHidden(); // for pictures
-    static bool TakeEvents(); // false when the player closed it
+    // False when the player closed it. While it is minimised this waits, so that the game stands still.
+    static bool TakeEvents();
 
 private:
     void Take(const SDL_Event& event);
+    void FollowPause();
 
     SDL_Window* _window = nullptr;
+    bool _paused = false;
 };
 
 } // namespace Engine
