@@ -13,11 +13,12 @@ Scheduler::Scheduler() {
     Part<FrameLoop>().Add(Phase::EndOfFrame, [this] { StepEndOfFrame(); });
 }
 
-// What goes may leave calls behind for others that wait.
+// Dropped by name, as a task and the one that awaits it hold each other. What goes may leave calls
+// behind for others that wait.
 Scheduler::~Scheduler() {
     while (!_waits.empty() || !_endOfFrame.empty() || !_soon.empty()) {
-        std::exchange(_waits, {});
-        std::exchange(_endOfFrame, {});
+        for (auto& wait : std::exchange(_waits, {})) wait.task->Drop();
+        for (auto& task : std::exchange(_endOfFrame, {})) task->Drop();
         std::exchange(_soon, {});
     }
 }

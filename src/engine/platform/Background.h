@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/async/Scheduler.h"
 #include "engine/async/Task.h"
 
 #include <condition_variable>
@@ -31,30 +32,25 @@ public:
         struct State {
             std::optional<Result> result;
             std::exception_ptr error;
+            bool answered = false;
         };
         auto state = std::make_shared<State>();
-        co_await Working{lane, [state, work = std::move(work)]() mutable {
-                             try {
-                                 state->result.emplace(work());
-                             } catch (...) {
-                                 state->error = std::current_exception();
-                             }
-                         }};
+        Run(
+            lane,
+            [state, work = std::move(work)]() mutable {
+                try {
+                    state->result.emplace(work());
+                } catch (...) {
+                    state->error = std::current_exception();
+                }
+            },
+            [state] { state->answered = true; });
+        co_await Until([state] { return state->answered; });
         if (state->error) std::rethrow_exception(state->error);
         co_return std::move(*state->result);
     }
 
 private:
-    // Only the work holds the task that waits for it, so that both go when the run ends.
-    struct Working {
-        Lane lane;
-        std::function<void()> work;
-        bool await_ready() const { return false; }
-        template <class P> void await_suspend(std::coroutine_handle<P> task) {
-            Run(lane, std::move(work), [state = task.promise().State().Suspend()] { state->Resume(); });
-        }
-        void await_resume() const {}
-    };
     struct Job {
         std::function<void()> work, answer;
     };

@@ -1,6 +1,7 @@
 #include "engine/platform/Program.h"
 
 #include "engine/EngineTypes.h"
+#include "engine/async/AtExit.h"
 #include "engine/async/Clock.h"
 #include "engine/async/FrameLoop.h"
 #include "engine/data/DataError.h"
@@ -125,6 +126,7 @@ private:
 
 int Run(CommandLine line, const ProgramSetup& setup) {
     TourFolder folder(setup.name);
+    AtExit clock([] { DateTime::SetClock({}); }); // the one of SetClock belongs to the run
     App app;
     Part<RunState>();
     bool window = !line.headless && Window::HasDisplay();

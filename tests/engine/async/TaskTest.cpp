@@ -20,7 +20,11 @@ struct Flow : Entity {
         co_await Seconds(0.5);
         co_return from + 1;
     }
-    Task<> Follow(Task<int> other) { co_await other; }
+    Task<> AskNobody() {
+        AtExit end([this] { log->push_back("end"); });
+        Completion<> answer;
+        co_await answer;
+    }
     Task<> Fail() {
         co_await NextFrame();
         throw std::runtime_error("broken");
@@ -70,15 +74,13 @@ TEST(Task, IsDroppedWithItsEntityAndWhoeverAwaitsItGoesOn) {
     EXPECT_EQ(log, (Lines{"begin", "end", "dropped"}));
 }
 
-TEST(Task, EndsWithItsEntityAlsoAfterTheRun) {
+TEST(Task, EndsWithItsEntityAlsoWhenNobodyElseKnowsIt) {
+    TestRun run;
     Lines log;
-    Flow first(&log), second(&log);
-    {
-        TestRun run;
-        first.Follow(second.Count(1));
-    }
-    first.Lifetime().EndLinks();
-    EXPECT_EQ(log, (Lines{"begin", "end"}));
+    auto flow = MakeOwned<Flow>(&log);
+    flow->AskNobody();
+    flow.reset();
+    EXPECT_EQ(log, Lines{"end"});
 }
 
 TEST(Task, FailureReachesWhoeverAwaitsIt) {
