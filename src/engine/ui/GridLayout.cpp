@@ -13,7 +13,8 @@ void GridLayout::Describe(TypeBuilder& type) {
 
 int GridLayout::ColumnsFor(float width) const {
     if (columns > 0) return columns;
-    return std::max(static_cast<int>((width + spacing.x + 0.01f) / (cell.x + spacing.x)), 1);
+    float step = std::max(cell.x + spacing.x, 1.0f);
+    return std::max(static_cast<int>((width + spacing.x + 0.01f) / step), 1);
 }
 
 void GridLayout::Arrange() {

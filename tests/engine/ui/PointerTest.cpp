@@ -8,6 +8,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/RectMask.h"
 #include "engine/ui/ScrollView.h"
+#include "engine/ui/Slider.h"
 
 #include <gtest/gtest.h>
 
@@ -187,6 +188,33 @@ TEST_F(PointerTest, ListsStopUnderAFingerAndShortOnesStandAtTheirBeginning) {
     scroll->horizontal = true;
     run.Run(2);
     EXPECT_NEAR(Distance(content->LocalPosition(), {-150, 150}), 0, 0.5);
+}
+
+TEST_F(PointerTest, WidgetsObeyTheirGroupsAndBarsLetTouchesThrough) {
+    auto box = Box("box", canvas, {0, 0}, {200, 100});
+    auto button = box->Add<Button>();
+    int clicks = 0;
+    button->clicked.Add(button.Find(), [&] { ++clicks; });
+    auto slider = Box("slider", box, {0, 0}, {200, 100})->Add<Slider>();
+    slider->max = 10;
+    slider->whole = true;
+    auto group = canvas->Add<CanvasGroup>();
+    for (bool allowed : {false, true}) {
+        group->interactable = allowed;
+        slider->interactable = true;
+        Pointer::Press(Screen(0, 0));
+        run.Frame();
+        Pointer::Move(Screen(52, 0));
+        run.Frame();
+        EXPECT_EQ(slider->value, allowed ? 8 : 0);
+        Pointer::Release(Screen(300, 0));
+        run.Frame();
+        EXPECT_EQ(slider->value, allowed ? 10 : 0);
+        EXPECT_EQ(clicks, 0);
+        slider->interactable = false; // a bar that only shows, on a button
+        Tap(Screen(0, 0));
+        EXPECT_EQ(clicks, allowed ? 1 : 0);
+    }
 }
 
 TEST_F(PointerTest, WhatLiesOnTopIsHitFirst) {

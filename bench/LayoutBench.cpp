@@ -4,7 +4,6 @@
 #include "engine/render/View.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
-#include "engine/ui/DrawOrder.h"
 #include "engine/ui/FitToContent.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/LineLayout.h"
@@ -78,30 +77,25 @@ void Measure(benchmark::State& state, void (*change)(Scene&)) {
         static_cast<double>(allocations - before) / static_cast<double>(state.iterations());
 }
 
-void StillFrame(benchmark::State& state) {
+void LayoutsAtRest(benchmark::State& state) {
     Measure(state, [](Scene&) {});
 }
-void HoveringFrame(benchmark::State& state) {
+void LayoutsBelowAMovingMouse(benchmark::State& state) {
     Measure(state, [](Scene&) {
         static float x = 0;
         Pointer::Move({x = x > 1000 ? 0 : x + 1, 300});
     });
 }
-void MovingFrame(benchmark::State& state) {
+void LayoutsWithTenNewTexts(benchmark::State& state) {
     Measure(state, [](Scene& scene) {
-        static float width = 0;
-        width = width > 100 ? 0 : width + 1;
-        for (std::size_t i = 0; i < scene.rows.size(); i += 2) scene.rows[i]->SetSize({700 + width, 20});
+        static int number = 0;
+        for (std::size_t i = 0; i < scene.rows.size(); i += 10)
+            scene.rows[i]->GetDown<Text>()->text = "Row " + std::to_string(++number);
     });
 }
-void DrawingOrder(benchmark::State& state) {
-    Scene scene;
-    for (auto _ : state) benchmark::DoNotOptimize(DrawOrder::Collect().size());
-}
 
-BENCHMARK(StillFrame)->Unit(benchmark::kMicrosecond);
-BENCHMARK(HoveringFrame)->Unit(benchmark::kMicrosecond);
-BENCHMARK(MovingFrame)->Unit(benchmark::kMicrosecond);
-BENCHMARK(DrawingOrder)->Unit(benchmark::kMicrosecond);
+BENCHMARK(LayoutsAtRest)->Unit(benchmark::kMicrosecond);
+BENCHMARK(LayoutsBelowAMovingMouse)->Unit(benchmark::kMicrosecond);
+BENCHMARK(LayoutsWithTenNewTexts)->Unit(benchmark::kMicrosecond);
 
 } // namespace
