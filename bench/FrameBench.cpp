@@ -1,3 +1,5 @@
+#include "Allocations.h"
+
 #include "engine/EngineTypes.h"
 #include "engine/TestRun.h"
 #include "engine/data/Files.h"
@@ -39,9 +41,11 @@ static void FrameOf500Graphics(benchmark::State& state) {
             object->Add<Text>()->text = "Word " + std::to_string(i);
     }
     run.Run(0.2);
+    long before = Allocations();
     for (auto _ : state) {
         run.Frame();
         Renderer::Draw(DrawOrder::Draw);
     }
+    CountAllocations(state, before);
 }
 BENCHMARK(FrameOf500Graphics)->Unit(benchmark::kMillisecond);

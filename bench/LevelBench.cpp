@@ -1,3 +1,4 @@
+#include "Allocations.h"
 #include "GameRun.h"
 
 #include "core/GameManager.h"
@@ -5,6 +6,8 @@
 #include "level/GameControllerConnectWord.h"
 
 #include <benchmark/benchmark.h>
+
+#include <unistd.h>
 
 #include <filesystem>
 #include <fstream>
@@ -15,7 +18,8 @@ namespace {
 
 struct Level : GameRun {
     static std::string Folder() {
-        auto folder = std::filesystem::temp_directory_path() / "quillmere-bench";
+        auto folder =
+            std::filesystem::temp_directory_path() / ("quillmere-bench-" + std::to_string(getpid()));
         std::filesystem::remove_all(folder);
         std::filesystem::create_directories(folder);
         std::ofstream(folder / "quillmere_connect_save_data.json")
@@ -45,7 +49,16 @@ static void FrameWithFlyingLetters(benchmark::State& state) {
         level.Frame();
     }
 }
-BENCHMARK(FrameWithFlyingLetters)->Unit(benchmark::kMillisecond);
+BENCHMARK(FrameWithFlyingLetters)->Unit(benchmark::kMillisecond)->Iterations(1200);
+
+static void FrameAtRest(benchmark::State& state) {
+    Level level;
+    level.Run(2);
+    long before = Allocations();
+    for (auto _ : state) level.Frame();
+    CountAllocations(state, before);
+}
+BENCHMARK(FrameAtRest)->Unit(benchmark::kMillisecond);
 
 // Under 5 ms.
 static void BuildingALevel(benchmark::State& state) {

@@ -1,5 +1,6 @@
 #include "level/LevelData.h"
 
+#include "core/Numbers.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/Letters.h"
 
@@ -16,9 +17,10 @@ std::string TextOf(const Json& json, const char* key) {
     auto found = json.find(key);
     return found != json.end() && found->is_string() ? found->get<std::string>() : "";
 }
+int ToNumber(const Json& json) { return json.is_number() ? Truncated(json.get<double>()) : 0; }
 int NumberOf(const Json& json, const char* key) {
     auto found = json.find(key);
-    return found != json.end() && found->is_number() ? static_cast<int>(found->get<double>()) : 0;
+    return found != json.end() ? ToNumber(*found) : 0;
 }
 bool FlagOf(const Json& json, const char* key) {
     auto found = json.find(key);
@@ -39,7 +41,7 @@ Shared<WordData> ReadWord(const Json& json, LevelData::Type type) {
     auto coins = json.find("coinIndices");
     if (coins != json.end() && coins->is_array())
         for (const auto& coin : *coins)
-            if (coin.is_number()) word->CoinIndices.push_back(static_cast<int>(coin.get<double>()));
+            if (coin.is_number()) word->CoinIndices.push_back(ToNumber(coin));
     return word;
 }
 

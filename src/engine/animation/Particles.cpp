@@ -42,7 +42,8 @@ void Particles::Describe(TypeBuilder& type) {
         .Field("sizeCourse", &Particles::sizeCourse)
         .Field("alphaCourse", &Particles::alphaCourse)
         .Field("colors", &Particles::colors)
-        .Field("playOnEnable", &Particles::playOnEnable);
+        .Field("playOnEnable", &Particles::playOnEnable)
+        .Field("rests", &Particles::rests);
 }
 
 void Particles::OnEnable() {
@@ -86,6 +87,7 @@ void Particles::OnFrame() {
         one.turn += one.spin * delta;
     }
     std::erase_if(_flying, [](const Particle& one) { return one.age >= one.life; });
+    if (rests && !IsAlive()) Host().SetActive(false);
 }
 
 void Particles::Draw(Painter& painter) {

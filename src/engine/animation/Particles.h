@@ -22,6 +22,7 @@ public:
     Curve sizeCourse, alphaCourse; // over the life; none keeps the size and fades out
     std::vector<Color> colors;     // one is drawn for each
     bool playOnEnable = true;
+    bool rests = false; // its object is switched off when the last one is gone
 
     Particles() { touchable = false; }
     static void Describe(TypeBuilder& type);

@@ -1,0 +1,23 @@
+#include "engine/animation/ParticlePool.h"
+
+#include "engine/objects/App.h"
+
+#include <algorithm>
+
+namespace Engine {
+
+Ref<Particles> ParticlePool::Play(const Ref<Object>& stored, Ref<Object> parent, Vector2 world) {
+    auto& effects = Part<ParticlePool>()._effects[stored.Find()];
+    std::erase(effects, nullptr); // gone with their scene
+    auto idle = std::ranges::find_if(effects, [](const auto& one) { return !one->Host().IsActive(); });
+    if (idle == effects.end()) idle = effects.insert(effects.end(), Object::Copy(stored, parent)->Get<Particles>());
+    Ref<Particles> effect = *idle;
+    effect->rests = true;
+    effect->Host().SetParent(std::move(parent), false);
+    effect->Host().SetWorldPosition(world);
+    effect->Host().SetActive(false);
+    effect->Host().SetActive(true);
+    return effect;
+}
+
+} // namespace Engine
