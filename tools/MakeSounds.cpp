@@ -43,17 +43,19 @@ public:
     }
     // Air that rushes by; the brightness goes from one value to another, 0 to 1.
     Sound& Air(double start, double length, double from, double to, double volume = 0.4) {
-        double smooth = 0;
+        double smooth = 0, smoother = 0, rumble = 0;
         std::mt19937 random(7);
         return Add(start, length, [=](double t) mutable {
             double bright = from + (to - from) * t / length;
             double noise = std::uniform_real_distribution(-1.0, 1.0)(random);
             smooth += (noise - smooth) * bright;
-            return volume * smooth * Arch(t / length);
+            smoother += (smooth - smoother) * bright;
+            rumble += (smoother - rumble) * bright / 10;
+            return volume * (smoother - rumble) * Arch(t / length);
         });
     }
     // A soft, long chord.
-    Sound& Pad(double start, double length, std::initializer_list<double> notes, double volume = 0.07) {
+    Sound& Pad(double start, double length, std::initializer_list<double> notes, double volume = 0.03) {
         for (double note : notes)
             Add(start, length + 1.5, [=](double t) {
                 double turn = 2 * std::numbers::pi * Pitch(note) * t;
@@ -116,11 +118,11 @@ static Sound Music(double bar, const std::vector<std::vector<double>>& chords,
         double start = bar * static_cast<double>(i);
         sound.Pad(start, bar, {chords[i][0] - 24, chords[i][0] - 12, chords[i][1] - 12, chords[i][2] - 12});
         for (std::size_t k = 0; k < 4; ++k)
-            sound.Pluck(start + bar / 4 * static_cast<double>(k), chords[i][k % 3], fade, 0.05, 0.1);
+            sound.Pluck(start + bar / 4 * static_cast<double>(k), chords[i][k % 3], fade, 0.08, 0.1);
     }
     double step = bar * static_cast<double>(chords.size()) / static_cast<double>(melody.size());
     for (std::size_t i = 0; i < melody.size(); ++i)
-        if (melody[i] > -50) sound.Pluck(step * static_cast<double>(i), melody[i], fade * 1.4, 0.11, 0.15);
+        if (melody[i] > -50) sound.Pluck(step * static_cast<double>(i), melody[i], fade * 1.4, 0.2, 0.15);
     return sound;
 }
 
