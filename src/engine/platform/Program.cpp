@@ -27,8 +27,10 @@
 
 #include <chrono>
 #include <cstdio>
+#include <cstring>
 #include <filesystem>
 #include <fstream>
+#include <optional>
 #include <sstream>
 #include <thread>
 
@@ -110,31 +112,29 @@ void RunHeadless(const std::function<bool()>& goesOn) {
 }
 
 // The tour begins at the first start of the game and leaves the player's own files alone.
-class TourFolder {
-public:
-    explicit TourFolder(const std::string& program)
-        : _path(std::filesystem::temp_directory_path() / fmt::format("{}-tour-{}", program, ::getpid())) {}
+struct TourFolder {
+    std::string path = (std::filesystem::temp_directory_path() / "tour-XXXXXX").string();
+
+    TourFolder() {
+        if (!::mkdtemp(path.data())) throw DataError(path + ": " + std::strerror(errno));
+    }
     ~TourFolder() {
         std::error_code error;
-        std::filesystem::remove_all(_path, error);
+        std::filesystem::remove_all(path, error);
     }
-    std::string Path() const { return _path.string(); }
-
-private:
-    std::filesystem::path _path;
 };
 
 int Run(CommandLine line, const ProgramSetup& setup) {
-    TourFolder folder(setup.name);
-    AtExit clock([] { DateTime::SetClock({}); }); // the one of SetClock belongs to the run
-    App app;
-    Part<RunState>();
     bool window = !line.headless && Window::HasDisplay();
     bool tour = line.drive.empty() && (line.tour || !window);
     if (!window && !line.headless)
         fmt::print("There is no display: {}\n", tour ? "the tour is played, and its pictures are listed."
                                                      : "the script is played without one.");
-    if (tour && line.data.empty()) line.data = folder.Path();
+    std::optional<TourFolder> folder;
+    if (tour && line.data.empty()) line.data = folder.emplace().path;
+    AtExit clock([] { DateTime::SetClock({}); }); // the one of SetClock belongs to the run
+    App app;
+    Part<RunState>();
     Prepare(line, setup, window);
 
     auto driver = MakeOwned<Driver>();
