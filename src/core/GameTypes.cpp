@@ -45,6 +45,7 @@
 #include "renovation/HomesConfig.h"
 #include "renovation/Renovation.h"
 #include "renovation/RenovationBalanceConfig.h"
+#include "services/CheckForDownloadDlc.h"
 #include "services/DLCManager.h"
 #include "services/FacebookManager.h"
 #include "shop/OfferController.h"
@@ -79,6 +80,7 @@
 #include "ui/UIAnimation.h"
 #include "ui/screens/GameLogo.h"
 #include "ui/screens/LoadingContent.h"
+#include "ui/screens/LoadingScreen.h"
 #include "ui/screens/MainScreen.h"
 #include "ui/screens/StartScreen.h"
 
@@ -133,6 +135,7 @@ void RegisterGameTypes(TypeRegistry& types) {
     RegisterConfigurations(types);
     RegisterMirrors(types);
     types.Add<AppBehaviour>()
+        .Add<CheckForDownloadDlc>()
         .Add<CurrencyStatusView>()
         .Add<DLCManager>()
         .Add<ExtraWordsButton>()
@@ -152,6 +155,7 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<LetterWheel>()
         .Add<LevelCompleteRewardInfoPanel>()
         .Add<LoadingContent>()
+        .Add<LoadingScreen>()
         .Add<LocationSpawner>()
         .Add<MainScreen>()
         .Add<MainStory>()

@@ -13,11 +13,6 @@ inline int Saturated(std::int64_t value) {
         std::clamp<std::int64_t>(value, std::numeric_limits<int>::min(), std::numeric_limits<int>::max()));
 }
 
-// Towards zero; what is too large stays at the end of the range.
-inline int Truncated(double value) {
-    return static_cast<int>(
-        std::clamp<double>(value, std::numeric_limits<int>::min(), std::numeric_limits<int>::max()));
-}
 // To the nearest whole number; halves go to the even one.
 inline int RoundToEven(double value) { return static_cast<int>(std::nearbyint(value)); }
 

@@ -1,6 +1,5 @@
 #include "level/LevelData.h"
 
-#include "core/Numbers.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/Letters.h"
 
@@ -17,7 +16,10 @@ std::string TextOf(const Json& json, const char* key) {
     auto found = json.find(key);
     return found != json.end() && found->is_string() ? found->get<std::string>() : "";
 }
-int ToNumber(const Json& json) { return json.is_number() ? Truncated(json.get<double>()) : 0; }
+int ToNumber(const Json& json) {
+    constexpr double largest = 1'000'000; // so that no sum of them leaves its range
+    return json.is_number() ? static_cast<int>(std::clamp(json.get<double>(), -largest, largest)) : 0;
+}
 int NumberOf(const Json& json, const char* key) {
     auto found = json.find(key);
     return found != json.end() ? ToNumber(*found) : 0;

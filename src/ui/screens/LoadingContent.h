@@ -5,22 +5,42 @@
 
 namespace Quillmere {
 
-// The progress of loading the main scene. It moves at an even pace, so that the wait feels short.
+class AnalyticsService;
+class CheckForDownloadDlc;
+
+// The progress of loading the main scene, which moves at an even pace so that the wait feels short, or of
+// downloading a content bundle, which waits for the network and tries again when that comes back.
 class LoadingContent : public Component {
 public:
+    enum class LoadTypeEnum { Scene, Dlc };
     static constexpr const char* _SCENE_NAME = "MainGame";
 
     static void Describe(TypeBuilder& type);
+    void Initialize(Ref<AnalyticsService> analyticsService) {
+        _analyticsService = std::move(analyticsService);
+    }
     Task<> LoadScene();
+    void LoadDlc(const std::string& bundle, Action downloadCompleteAction);
+    void LoadedComplete();
+    Task<> ReConnect();
 
 protected:
     void OnFrame() override;
 
 private:
+    void StepDlc();
+    void Download();
+    void SendDlcEvent(const char* state) const;
+
     Ref<Slider> progressBarImage;
-    Ref<Object> _sliderPanel;
+    Ref<Object> internetConnection, _sliderPanel;
+    Ref<CheckForDownloadDlc> checkForDownload;
     float _timeLoad = 3, _currentTime = 0;
-    bool _isStartSceneLoad = false;
+    Action _downloadCompleteAction;
+    Ref<AnalyticsService> _analyticsService;
+    LoadTypeEnum _loadType = LoadTypeEnum::Scene;
+    std::string _currentBundle;
+    bool _isDontConnect = false, _isStartDlcLoad = false, _isStartSceneLoad = false;
 };
 
 } // namespace Quillmere

@@ -4,6 +4,7 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"
+#include "services/DLCManager.h"
 #include "services/PluginInitializer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/TaskController.h"
@@ -15,7 +16,10 @@ void StartScreen::Describe(TypeBuilder& type) {
         .Method("PlaySounds", &StartScreen::PlaySounds);
 }
 
-void StartScreen::OnScreenCreated() { _playButton->clicked.Add(this, &StartScreen::OnPlayButtonClicked); }
+void StartScreen::OnScreenCreated() {
+    _playButton->clicked.Add(this, &StartScreen::OnPlayButtonClicked);
+    _loadingContent->Initialize(_analyticsService);
+}
 
 Task<> StartScreen::Open() {
     Log::Info("StartScreen Showed");
@@ -49,8 +53,12 @@ void StartScreen::StartGame() {
     if (std::exchange(_isTapStart, true)) return;
     SoundManager::PlayEffect(ClipType::Click);
     DataController::Instance()->LoadStoryDataAfterStartedApplication();
+    _bundle = DLCManager::Instance()->IsNeedDownloadContent();
     _entryPanel->SetActive(false);
-    OnGameSceneLoaded();
+    if (_bundle.empty())
+        OnGameSceneLoaded();
+    else
+        _loadingContent->LoadDlc(_bundle, {this, [this] { OnGameSceneLoaded(); }});
 }
 
 Task<> StartScreen::OnGameSceneLoaded() {

@@ -28,6 +28,7 @@ private:
     Ref<LoadingContent> _loadingContent;
     Ref<Button> _playButton;
     Ref<GameLogo> _gameLogo;
+    std::string _bundle;
     bool _isTapStart = false;
 };
 
