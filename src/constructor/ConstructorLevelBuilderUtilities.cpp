@@ -1,16 +1,14 @@
 #include "constructor/ConstructorLevelBuilderUtilities.h"
 
+#include "core/JsonText.h"
 #include "engine/data/Letters.h"
 
 #include <fmt/format.h>
-#include <nlohmann/json.hpp>
 #include <openssl/evp.h>
 
 #include <algorithm>
 
 namespace Quillmere {
-
-using OrderedJson = nlohmann::ordered_json; // the order of members is part of a level's digest
 
 bool ConstructorLevelBuilderUtilities::IsWordStarred(const std::u16string& word,
                                                      const std::vector<std::u16string>& choosenWords,
@@ -20,8 +18,10 @@ bool ConstructorLevelBuilderUtilities::IsWordStarred(const std::u16string& word,
            starredChoosenWords[static_cast<std::size_t>(found - choosenWords.begin())];
 }
 
-const GridBoardWorker::BoardWord* ConstructorLevelBuilderUtilities::GetCrossingWord(const Board& board, int rowIndex,
-                                                                                    int colIndex, bool vertical) {
+const GridBoardWorker::BoardWord* ConstructorLevelBuilderUtilities::GetCrossingWord(const Board& board,
+                                                                                    int rowIndex,
+                                                                                    int colIndex,
+                                                                                    bool vertical) {
     for (const BoardWord& word : board.boardWords) {
         if (word.isVertical != vertical) continue;
         int along = vertical ? rowIndex - word.rowIndex : colIndex - word.colIndex;
@@ -31,46 +31,54 @@ const GridBoardWorker::BoardWord* ConstructorLevelBuilderUtilities::GetCrossingW
     return nullptr;
 }
 
-std::vector<int> ConstructorLevelBuilderUtilities::GetCoinIndicies(const Board& board, const BoardWord& boardWord,
-                                                                   const std::vector<std::u16string>& choosenWords,
-                                                                   const std::vector<bool>& starredChoosenWords) {
+std::vector<int>
+ConstructorLevelBuilderUtilities::GetCoinIndicies(const Board& board, const BoardWord& boardWord,
+                                                  const std::vector<std::u16string>& choosenWords,
+                                                  const std::vector<bool>& starredChoosenWords) {
     bool starred = IsWordStarred(boardWord.word, choosenWords, starredChoosenWords);
     std::vector<int> coins;
     for (int i = 0; i < static_cast<int>(boardWord.word.size()); ++i) {
-        int row = boardWord.rowIndex + (boardWord.isVertical ? i : 0), col = boardWord.colIndex + (boardWord.isVertical ? 0 : i);
+        int row = boardWord.rowIndex + (boardWord.isVertical ? i : 0),
+            col = boardWord.colIndex + (boardWord.isVertical ? 0 : i);
         auto* crossing = GetCrossingWord(board, row, col, !boardWord.isVertical);
-        if (starred || (crossing && IsWordStarred(crossing->word, choosenWords, starredChoosenWords))) coins.push_back(i);
+        if (starred || (crossing && IsWordStarred(crossing->word, choosenWords, starredChoosenWords)))
+            coins.push_back(i);
     }
     return coins;
 }
 
-std::string ConstructorLevelBuilderUtilities::CreateLevelFileJson(const std::string& letters, BoardType boardType,
-                                                                  const Board* board,
-                                                                  const std::vector<std::u16string>& choosenWords,
-                                                                  const std::vector<bool>& starredChoosenWords,
-                                                                  std::string* levelId) {
-    OrderedJson level, words = OrderedJson::array();
+std::string ConstructorLevelBuilderUtilities::CreateLevelFileJson(
+    const std::string& letters, BoardType boardType, const Board* board,
+    const std::vector<std::u16string>& choosenWords, const std::vector<bool>& starredChoosenWords,
+    std::string* levelId) {
+    JsonValue::Members level; // their order is part of the digest
+    JsonValue::List words;
     if (boardType == BoardType::Grid && board) {
-        level["rowCount"] = board->numRows;
-        level["colCount"] = board->numCols;
-        for (const BoardWord& word : board->boardWords)
-            words.push_back({{"word", Engine::Letters::ToUtf8(word.word)},
-                             {"vertical", word.isVertical},
-                             {"rowIndex", word.rowIndex},
-                             {"colIndex", word.colIndex},
-                             {"coinIndices", GetCoinIndicies(*board, word, choosenWords, starredChoosenWords)},
-                             {"awardCoins", IsWordStarred(word.word, choosenWords, starredChoosenWords)}});
+        level = {{"rowCount", {board->numRows}}, {"colCount", {board->numCols}}};
+        for (const BoardWord& word : board->boardWords) {
+            JsonValue::List coins;
+            for (int index : GetCoinIndicies(*board, word, choosenWords, starredChoosenWords))
+                coins.push_back({index});
+            words.push_back({JsonValue::Members{
+                {"word", {Engine::Letters::ToUtf8(word.word)}},
+                {"vertical", {word.isVertical}},
+                {"rowIndex", {word.rowIndex}},
+                {"colIndex", {word.colIndex}},
+                {"coinIndices", {std::move(coins)}},
+                {"awardCoins", {IsWordStarred(word.word, choosenWords, starredChoosenWords)}}}});
+        }
     } else {
         for (std::size_t i = 0; i < choosenWords.size(); ++i)
-            words.push_back({{"word", Engine::Letters::ToUtf8(choosenWords[i])}, {"awardCoins", bool(starredChoosenWords[i])}});
+            words.push_back({JsonValue::Members{{"word", {Engine::Letters::ToUtf8(choosenWords[i])}},
+                                                {"awardCoins", {bool(starredChoosenWords[i])}}}});
     }
-    level["type"] = static_cast<int>(boardType);
-    level["letters"] = letters;
-    level["words"] = std::move(words);
-    std::string id = GetLevelId(level.dump());
-    level["id"] = id;
+    level.push_back({"type", {static_cast<int>(boardType)}});
+    level.push_back({"letters", {letters}});
+    level.push_back({"words", {std::move(words)}});
+    std::string id = GetLevelId(ConvertToJsonString({level}));
+    level.push_back({"id", {id}});
     if (levelId) *levelId = id;
-    return level.dump();
+    return ConvertToJsonString({std::move(level)});
 }
 
 std::string ConstructorLevelBuilderUtilities::GetLevelId(const std::string& json) {

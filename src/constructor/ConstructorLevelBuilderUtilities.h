@@ -13,9 +13,11 @@ public:
     using BoardWord = GridBoardWorker::BoardWord;
 
     // The flags tell which words award coins. Without a board the words stand as a list.
-    static std::string CreateLevelFileJson(const std::string& letters, BoardType boardType, const Board* board,
+    static std::string CreateLevelFileJson(const std::string& letters, BoardType boardType,
+                                           const Board* board,
                                            const std::vector<std::u16string>& choosenWords,
-                                           const std::vector<bool>& starredChoosenWords, std::string* levelId = nullptr);
+                                           const std::vector<bool>& starredChoosenWords,
+                                           std::string* levelId = nullptr);
     static std::vector<int> GetCoinIndicies(const Board& board, const BoardWord& boardWord,
                                             const std::vector<std::u16string>& choosenWords,
                                             const std::vector<bool>& starredChoosenWords);

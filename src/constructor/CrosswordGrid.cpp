@@ -35,7 +35,8 @@ int CrosswordGrid::PlaceWord(GridWord& word, int row, int col, Direction directi
     int filled = 0;
     bool vertical = direction == Direction::Vertical;
     for (int i = 0; i < static_cast<int>(word.word.size()); ++i)
-        filled += PlaceLetter(word.word[static_cast<std::size_t>(i)], row + (vertical ? i : 0), col + (vertical ? 0 : i));
+        filled += PlaceLetter(word.word[static_cast<std::size_t>(i)], row + (vertical ? i : 0),
+                              col + (vertical ? 0 : i));
     word.isVertical = vertical;
     word.rowOriginOffset = row - rowOrigin;
     word.colOriginOffset = col - colOrigin;
@@ -44,8 +45,8 @@ int CrosswordGrid::PlaceWord(GridWord& word, int row, int col, Direction directi
 
 void CrosswordGrid::ClearPlacedLetters(int count) {
     for (; count > 0; --count) {
-        GridCell& cell =
-            At(rowOrigin + placedLetters.back().rowOriginOffset, colOrigin + placedLetters.back().colOriginOffset);
+        GridCell& cell = At(rowOrigin + placedLetters.back().rowOriginOffset,
+                            colOrigin + placedLetters.back().colOriginOffset);
         cell.canPlaceLetter = true;
         cell.letter = 0;
         placedLetters.pop_back();

@@ -32,7 +32,8 @@ void GridBoardWorker::CreateGrid() {
     grid.placedLetters.clear();
     for (int i = 0; i < 2; ++i) grid.AddRow(false), grid.AddCol(false);
     for (int row = 0; row < 2; ++row)
-        for (int col = 0; col <= static_cast<int>(BonusWord.size()); ++col) grid.At(row, col).canPlaceLetter = false;
+        for (int col = 0; col <= static_cast<int>(BonusWord.size()); ++col)
+            grid.At(row, col).canPlaceLetter = false;
 }
 
 void GridBoardWorker::CreateGridWords() {
@@ -54,8 +55,8 @@ std::vector<GridCell> GridBoardWorker::GetStartingGridCells() {
 void GridBoardWorker::BeginCreateBoards(GridWord& word, const GridCell& start, int maxBoardsToCreate) {
     for (auto direction : {Direction::Vertical, Direction::Horizontal}) {
         currentMaxBoards += (maxBoardsToCreate + (direction == Direction::Vertical)) / 2;
-        PlaceWordAndCreateBoards(word, grid.rowOrigin + start.rowOriginOffset, grid.colOrigin + start.colOriginOffset,
-                                 direction);
+        PlaceWordAndCreateBoards(word, grid.rowOrigin + start.rowOriginOffset,
+                                 grid.colOrigin + start.colOriginOffset, direction);
     }
 }
 
@@ -76,7 +77,8 @@ void GridBoardWorker::CreateBoards() {
         return;
     }
     // Deeper levels add letters and take them away again.
-    for (std::size_t i = 0; i < grid.placedLetters.size() && !IsOver(); ++i) CrossAt(GridCell(grid.placedLetters[i]));
+    for (std::size_t i = 0; i < grid.placedLetters.size() && !IsOver(); ++i)
+        CrossAt(GridCell(grid.placedLetters[i]));
 }
 
 void GridBoardWorker::CrossAt(const GridCell& cell) {
@@ -87,13 +89,16 @@ void GridBoardWorker::CrossAt(const GridCell& cell) {
     bool inHorizontal = grid.HasLetter(row, col - 1) || grid.HasLetter(row, col + 1);
     if (inVertical && inHorizontal) return; // a crossing already
     auto direction = inVertical ? Direction::Horizontal : Direction::Vertical;
-    if (auto room = CanPlaceAnyWord(row, col, direction)) TryPlaceWords(direction, std::move(candidates), cell, *room);
+    if (auto room = CanPlaceAnyWord(row, col, direction))
+        TryPlaceWords(direction, std::move(candidates), cell, *room);
 }
 
-std::vector<GridBoardWorker::GridWordLetter> GridBoardWorker::GetPlaceableGridWordLetters(char16_t letter) const {
+std::vector<GridBoardWorker::GridWordLetter>
+GridBoardWorker::GetPlaceableGridWordLetters(char16_t letter) const {
     std::vector<GridWordLetter> free;
     if (auto found = letterMap.find(letter); found != letterMap.end())
-        std::ranges::copy_if(found->second, std::back_inserter(free), [](auto& one) { return !one.gridWord->isPlaced; });
+        std::ranges::copy_if(found->second, std::back_inserter(free),
+                             [](auto& one) { return !one.gridWord->isPlaced; });
     return free;
 }
 
@@ -102,13 +107,15 @@ int GridBoardWorker::RoomTowards(int row, int col, int rowStep, int colStep) con
     for (int k = 1;; ++k) {
         int r = row + k * rowStep, c = col + k * colStep;
         if (!grid.Contains(r, c)) return -1;
-        bool usable = grid.CanPlace(r, c) && !grid.HasLetter(r, c) && !grid.HasLetter(r + colStep, c + rowStep) &&
+        bool usable = grid.CanPlace(r, c) && !grid.HasLetter(r, c) &&
+                      !grid.HasLetter(r + colStep, c + rowStep) &&
                       !grid.HasLetter(r - colStep, c - rowStep) && !grid.HasLetter(r + rowStep, c + colStep);
         if (!usable) return k - 1;
     }
 }
 
-std::optional<GridBoardWorker::Room> GridBoardWorker::CanPlaceAnyWord(int row, int col, Direction direction) const {
+std::optional<GridBoardWorker::Room> GridBoardWorker::CanPlaceAnyWord(int row, int col,
+                                                                      Direction direction) const {
     int down = direction == Direction::Vertical, right = !down;
     Room room{RoomTowards(row, col, -down, -right), RoomTowards(row, col, down, right)};
     if (room.after != -1 && room.before == room.after) return {};
@@ -119,7 +126,8 @@ void GridBoardWorker::TryPlaceWords(Direction direction, std::vector<GridWordLet
                                     const GridCell& crossing, Room room) {
     int count = static_cast<int>(candidates.size());
     for (int i = 0; i < count; ++i) {
-        std::swap(candidates[static_cast<std::size_t>(i)], candidates[static_cast<std::size_t>(RandomBelow(i, count))]);
+        std::swap(candidates[static_cast<std::size_t>(i)],
+                  candidates[static_cast<std::size_t>(RandomBelow(i, count))]);
         if (IsOver()) return;
         const GridWordLetter& letter = candidates[static_cast<std::size_t>(i)];
         // Anew each time: an earlier try may have put rows in front.
@@ -153,7 +161,8 @@ GridBoardWorker::Board GridBoardWorker::CreateBoard() const {
 }
 
 void GridBoardWorker::NormalizeBoard(Board& board) {
-    int minRow = board.boardWords[0].rowIndex, minCol = board.boardWords[0].colIndex, maxRow = minRow, maxCol = minCol;
+    int minRow = board.boardWords[0].rowIndex, minCol = board.boardWords[0].colIndex, maxRow = minRow,
+        maxCol = minCol;
     for (const BoardWord& word : board.boardWords) {
         int reach = static_cast<int>(word.word.size()) - 1;
         minRow = std::min(minRow, word.rowIndex);
@@ -186,7 +195,8 @@ std::optional<GridBoardWorker::Board> GridBoardWorker::GetBestBoard() {
         }
         if (value == lowest) best.push_back(&board);
     }
-    return *best[static_cast<std::size_t>(best.size() == 1 ? 0 : RandomBelow(0, static_cast<int>(best.size())))];
+    return *best[static_cast<std::size_t>(best.size() == 1 ? 0
+                                                           : RandomBelow(0, static_cast<int>(best.size())))];
 }
 
 } // namespace Quillmere

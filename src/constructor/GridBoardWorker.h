@@ -33,6 +33,8 @@ protected:
     void Begin() override { random.seed(std::random_device{}()); }
     void DoWork() override;
 
+    std::mt19937 random;
+
 private:
     struct GridWordLetter {
         GridWord* gridWord;
@@ -69,7 +71,6 @@ private:
     std::map<char16_t, std::vector<GridWordLetter>> letterMap; // in the order of the words and their letters
     std::vector<Board> boards;
     int numPlacedWords = 0, currentMaxBoards = 0;
-    std::mt19937 random;
 };
 
 } // namespace Quillmere

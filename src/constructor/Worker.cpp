@@ -11,7 +11,7 @@ void Worker::Run() {
         while (!Stopping()) DoWork();
     });
     Stop();
-    SetStopped();
+    Engine::Guarded("worker's end", [this] { SetStopped(); });
 }
 
 void Worker::Stop() {

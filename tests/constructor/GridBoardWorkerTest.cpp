@@ -75,6 +75,18 @@ TEST(GridBoardWorker, EndsWhenItIsToldTo) {
     EXPECT_FALSE(worker.BestBoard);
 }
 
+TEST(Worker, EndsWhenItsJobOrItsOwnerFails) {
+    struct Failing : Worker {
+        void Begin() override {}
+        void DoWork() override { throw std::runtime_error("no room"); }
+    };
+    TestRun run;
+    Failing worker;
+    worker.OnStopped = [] { throw std::runtime_error("nobody waits"); };
+    std::jthread([&] { worker.Run(); }).join();
+    EXPECT_TRUE(worker.Stopping() && worker.Stopped());
+}
+
 TEST(ConstructorLevelBuilder, WritesLevelsWithCoinsAndDigest) {
     Utilities::Board board{3, 3, {{u"cat", false, 0, 0}, {u"tea", true, 0, 2}}};
     std::string id, text = Utilities::CreateLevelFileJson("tace", BoardType::Grid, &board, {u"cat", u"tea"},

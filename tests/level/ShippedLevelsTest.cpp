@@ -60,6 +60,30 @@ TEST(ShippedLevels, KeepWhatTheirFormatPromises) {
     }
 }
 
+TEST(ExtraWords, RefuseRudeWordsAndKeepTheirHarmlessNeighbours) {
+    struct Case {
+        LanguageTypeEnum language;
+        std::vector<std::string> kept, refused;
+    };
+    const Case cases[] = {
+        {LanguageTypeEnum::English, {"farther", "crape", "prickly"}, {"fart", "crap", "prick"}},
+        {LanguageTypeEnum::Russian, {"мудрость", "бляшка"}, {"блядь", "секс"}},
+        {LanguageTypeEnum::Turkish, {"amca", "götür", "nazik", "seksen"}, {"amcık", "göt", "seks"}},
+        {LanguageTypeEnum::French, {"chien", "encore", "encre", "violet"}, {"chier", "encule", "viol"}},
+        {LanguageTypeEnum::Portuguese, {"bichano", "mata"}, {"merda", "bicha"}},
+        {LanguageTypeEnum::German, {"schwanz", "schwulst"}, {"ficken", "schwul"}},
+        {LanguageTypeEnum::Spanish, {"pijama", "follaje"}, {"puta", "follar"}},
+    };
+    PlayerFolder folder;
+    GameRun game(folder);
+    auto levels = RepositoryBase::ConfigRepository().MainLevels();
+    for (const Case& one : cases) {
+        auto words = levels->GetExtraWordsCollection(one.language);
+        for (const auto& word : one.kept) EXPECT_TRUE(words->Contains(word)) << word;
+        for (const auto& word : one.refused) EXPECT_FALSE(words->Contains(word)) << word;
+    }
+}
+
 TEST(LevelData, ReadsWordsInTheOrderOfTheDictionary) {
     TestRun run;
     LevelData level(R"({"letters":"tea","rowCount":3,"colCount":3,"words":[{"word":"tea"},{"word":"at"},
