@@ -47,10 +47,25 @@ static const std::u16string* FindForeign(const Plan& plan) {
     return nullptr;
 }
 
-static std::optional<GridBoardWorker::Board> Search(const Words& words) {
-    GridBoardWorker worker;
+using Board = GridBoardWorker::Board;
+
+constexpr float roomRatio = 0.88f; // rows to columns of the room for the board
+
+// The same list gives the same levels.
+class RepeatableSearch : public GridBoardWorker {
+public:
+    explicit RepeatableSearch(unsigned seed) : _seed(seed) {}
+
+private:
+    void Begin() override { random.seed(_seed); }
+
+    unsigned _seed;
+};
+
+static std::optional<Board> Search(const Words& words, unsigned seed) {
+    RepeatableSearch worker(seed);
     worker.Words = words;
-    worker.PreferredRatio = 0.88f; // of the room for the board
+    worker.PreferredRatio = roomRatio;
     std::jthread thread([&] { worker.Run(); });
     auto end = std::chrono::steady_clock::now() + std::chrono::seconds(5);
     while (!worker.Stopping() && std::chrono::steady_clock::now() < end)
@@ -60,18 +75,32 @@ static std::optional<GridBoardWorker::Board> Search(const Words& words) {
     return worker.BestBoard;
 }
 
+// One search sees only layouts that begin alike, so several are made; the largest tiles win.
+static std::optional<Board> FindBoard(const Words& words) {
+    auto size = [](const Board& board) {
+        return std::max(static_cast<float>(board.numRows), static_cast<float>(board.numCols) * roomRatio);
+    };
+    std::optional<Board> best;
+    for (unsigned seed = 1; seed <= 24; ++seed) {
+        auto board = Search(words, seed);
+        if (!board) break; // another seed would hardly do better
+        if (!best || size(*board) < size(*best)) best = std::move(board);
+    }
+    return best;
+}
+
 static bool Make(const Plan& plan, const std::filesystem::path& file) {
     if (auto* foreign = FindForeign(plan)) {
         fmt::print(stderr, "{}: the wheel has no {}\n", plan.letters, Engine::Letters::ToUtf8(*foreign));
         return false;
     }
-    auto board = Search(plan.words);
+    auto board = FindBoard(plan.words);
     if (!board) {
         fmt::print(stderr, "{}: its words do not fit together\n", plan.letters);
         return false;
     }
-    std::ofstream(file) << ConstructorLevelBuilderUtilities::CreateLevelFileJson(plan.letters, BoardType::Grid, &*board,
-                                                                                 plan.words, plan.starred);
+    std::ofstream(file) << ConstructorLevelBuilderUtilities::CreateLevelFileJson(
+        plan.letters, BoardType::Grid, &*board, plan.words, plan.starred);
     fmt::print("{} {}: {} x {}\n", file.filename().string(), plan.letters, board->numRows, board->numCols);
     return true;
 }
@@ -86,7 +115,8 @@ int main(int argc, char** argv) {
     int number = 0, failed = 0;
     for (std::string line; std::getline(list, line);) {
         if (line.empty() || line[0] == '#') continue;
-        failed += !Make(Read(line), std::filesystem::path(argv[2]) / fmt::format("Level_{:06}.json", ++number));
+        failed +=
+            !Make(Read(line), std::filesystem::path(argv[2]) / fmt::format("Level_{:06}.json", ++number));
     }
     return failed ? 1 : 0;
 }
