@@ -86,7 +86,11 @@ void GameController::LevelComplete() {
     _generalCoreInfo->LevelComplete(GameTypeEnum::None);
     ++_scoreData->FirstPlaceListIndex;
     ++_gameData->CurrentLevel;
+    auto offers = OfferController::Instance();
+    for (auto* count : {&offers->SessionLevelComplete, &offers->SessionLevelComplete_InfinityOffer})
+        count->Set(count->Get() + 1);
     _restoreService->SaveRestoredData();
+    offers->IncreaseCompletedLevelCount();
     auto gui = GUIController::Instance();
     gui->FoundScreen<ScreenLevelCompleted>()->Init(GameManager::Instance()->CurrentGameType);
     gui->FoundScreen<GameScreen>()->Hide({this, &GameController::OnGameScreenHide});

@@ -84,4 +84,9 @@ Task<> WordConnectGameBoardLogic::OnWordFoundedAsync(std::vector<Ref<WordBoardCe
     co_await _gameBoardReward->OnWordFounded(cells);
 }
 
+void WordConnectGameBoardLogic::OnWordFounded(const std::vector<Ref<WordBoardCell>>& cells) {
+    AnimateAwardGems(cells);
+    _gameBoardReward->OnWordFounded(cells);
+}
+
 } // namespace Quillmere

@@ -27,6 +27,7 @@ public:
     Task<> AnimateLettersToWordList(std::vector<Ref<WordBoardCell>> cells);
     Task<> OnWordFoundedAsync(std::vector<Ref<WordBoardCell>> cells);
     Task<> AnimateAwardGems(std::vector<Ref<WordBoardCell>> cells);
+    void OnWordFounded(const std::vector<Ref<WordBoardCell>>& cells); // the same without waiting
     void OnWordFail(const std::string& word) { _gameBoardReward->CollectionFail(word); }
 
     Ref<Quillmere::GameBoardReward> GameBoardReward() const { return _gameBoardReward; }
