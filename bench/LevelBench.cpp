@@ -28,7 +28,6 @@ struct Level : GameRun {
     }
     Level() : GameRun(Folder()) {
         EnterLevel();
-        Play("tap Dark\nwait 1");
     }
 };
 

@@ -45,5 +45,10 @@ struct GameRun : TestRun {
     void EnterLevel() {
         EnterHub();
         Play("tap Play\nuntil Wheel 10\nwait 1.2");
+        PassTutorials();
+    }
+    // Those that a tap ends.
+    void PassTutorials() {
+        while (Engine::FindShown("Dark")) Play("tap Dark\nwait 0.6");
     }
 };

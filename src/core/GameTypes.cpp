@@ -14,6 +14,7 @@
 #include "economy/ChestsConfig.h"
 #include "economy/DailyRewardConfig.h"
 #include "events/CoreEventsConfig.h"
+#include "level/BoardHints.h"
 #include "level/BoostersConfig.h"
 #include "level/ExtraWordsConfig.h"
 #include "level/GameController.h"
@@ -21,6 +22,7 @@
 #include "level/GeneralCoreInfo.h"
 #include "level/LetterUI.h"
 #include "level/LetterWheel.h"
+#include "level/LetterWheelHintController.h"
 #include "level/LevelSaveData.h"
 #include "level/MainConfig.h"
 #include "level/ScoreData.h"
@@ -37,9 +39,13 @@
 #include "level/WordConnectGameBoardReward.h"
 #include "level/WordConnectGameBoardTutorial.h"
 #include "level/WordConnectGameHintPanel.h"
+#include "level/screens/BoostersContainer.h"
+#include "level/screens/BuyBoosterScreen.h"
+#include "level/screens/ExtraWordScreen.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/LevelCompleteRewardInfoPanel.h"
+#include "level/screens/ScreenExtraWordReward.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "level/screens/SettingsDropDown.h"
 #include "renovation/HomesConfig.h"
@@ -135,9 +141,15 @@ void RegisterGameTypes(TypeRegistry& types) {
     RegisterConfigurations(types);
     RegisterMirrors(types);
     types.Add<AppBehaviour>()
+        .Add<BoardHints>()
+        .Add<BoosterLockPanel>()
+        .Add<BoostersContainer>()
+        .Add<BuyBoosterItem>()
+        .Add<BuyBoosterScreen>()
         .Add<CheckForDownloadDlc>()
         .Add<CurrencyStatusView>()
         .Add<DLCManager>()
+        .Add<ExtraWordScreen>()
         .Add<ExtraWordsButton>()
         .Add<FacebookManager>()
         .Add<FakeLoading>()
@@ -151,8 +163,10 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<GameManager>()
         .Add<GameScreen>()
         .Add<GameTutorialStep>()
+        .Add<HintButton>()
         .Add<LetterUI>()
         .Add<LetterWheel>()
+        .Add<LetterWheelHintController>()
         .Add<LevelCompleteRewardInfoPanel>()
         .Add<LoadingContent>()
         .Add<LoadingScreen>()
@@ -164,6 +178,7 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<PopupController>()
         .Add<Renovation>()
         .Add<RewardMaterialController>()
+        .Add<ScreenExtraWordReward>()
         .Add<ScreenLevelCompleted>()
         .Add<SelectedLetters>()
         .Add<SettingsDropDown>()

@@ -9,6 +9,7 @@
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
+#include "level/BoardHints.h"
 #include "level/GameController.h"
 #include "level/LetterWheel.h"
 #include "level/SelectedLetters.h"
@@ -36,6 +37,10 @@ void GameControllerConnectWord::Initialize() {
     letterWheel->OnWordSelected.Add(this, [this](std::string word) { OnWordSelected(std::move(word)); });
     letterWheel->OnSelectedLettersUpdated.Add(this, &GameControllerConnectWord::OnSelectedLettersUpdated);
     Construct();
+    _hints = Host().GetOrAdd<BoardHints>();
+    _hints->Initialize(this);
+    wordBoardGrid->OnWordBoardCellClicked.Add(_hints.Find(), &BoardHints::OnWordGridCellClicked);
+    wordBoardGrid->OnClickMissingForSelectingHint.Add(_hints.Find(), &BoardHints::EndPlayerSelectingHint);
     auto restore = Service<RestoreService>();
     restore->Restore();
     _levelSaveData = restore->GetRestoredObject<LevelSaveData>();
@@ -108,6 +113,8 @@ void GameControllerConnectWord::Replay() {
     StartLevel(MakeLevel(data));
 }
 
+void GameControllerConnectWord::BoosterUse(BoosterType type) { _hints->BoosterUse(type); }
+void GameControllerConnectWord::LockWheelInterectable() { letterWheel->allWordsFounded = true; }
 void GameControllerConnectWord::LeaveLevel() { _isLevelPlaying = false; }
 
 void GameControllerConnectWord::GameScreenHided() {

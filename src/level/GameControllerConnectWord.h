@@ -6,6 +6,7 @@
 namespace Quillmere {
 
 class AnalyticsService;
+class BoardHints;
 class GameController;
 class GameScreen;
 class LetterWheel;
@@ -30,6 +31,14 @@ public:
     void Replay();
     void LeaveLevel(); // what is in flight no longer completes it
     Shared<LevelData> LoadLevelData(int levelNumber) const;
+    // Also asked by hints, whose letters may fill words.
+    void AddFoundWord(const std::string& word);
+    bool CheckIsFoundWord(const WordData& word);
+    Task<> CheckNewFoundWords(Shared<WordData> word);
+    Task<> CompleteLevel(Shared<ActiveLevel> level);
+    void BoosterUse(BoosterType type);
+    void LockWheelInterectable();
+
     void GameScreenHided();
     void GameScreenShowed();
     bool IsBoardComplete(const ActiveLevel& level); // switches the screen's buttons off when it is
@@ -39,6 +48,8 @@ public:
     Ref<WordBoardGrid> GetWordBoardGrid() const { return wordBoardGrid; }
     Ref<SelectedLetters> GetSelectedLetters() const { return selectedLetters; }
     Ref<WordConnectGameBoardLogic> GetWordConnectLogic() const { return _wordConnectLogic; }
+    Ref<GameScreen> GetGameScreen() const { return _gameScreen; }
+    Ref<BoardHints> GetHints() const { return _hints; }
 
 protected:
     void OnDestroy() override;
@@ -54,17 +65,14 @@ private:
     Task<> AcceptWord(Shared<WordData> word);
     void FoundExtraWord(const std::string& word);
     void OnWrongWord(const std::string& word);
-    void AddFoundWord(const std::string& word);
     void PlaceWordOnCharacterGrid(const WordData& word);
     std::vector<Shared<WordData>> CheckForFoundWords(const WordData& word);
-    bool CheckIsFoundWord(const WordData& word);
-    Task<> CheckNewFoundWords(Shared<WordData> word);
-    Task<> CompleteLevel(Shared<ActiveLevel> level);
 
     Ref<WordConnectGameBoardLogic> _wordConnectLogic;
     Ref<WordBoardGrid> wordBoardGrid;
     Ref<LetterWheel> letterWheel;
     Ref<SelectedLetters> selectedLetters;
+    Ref<BoardHints> _hints;
     Ref<GameScreen> _gameScreen;
     Ref<GameController> _gameController;
     Ref<AnalyticsService> _analyticsService;

@@ -8,12 +8,13 @@ namespace Quillmere {
 void LetterUI::Describe(TypeBuilder& type) {
     FIELDS(type.Base<UIMonoBehaviour>(), LetterUI, letterText, _letterBackground, _defaultState,
            _selectedState, _shakeAmount, _shakeForce, _shakeAnimDuration, _pulseAmount, _pulseForce,
-           _pulseAnimDuration, _pumpForce, _pumpDuration);
+           _pulseAnimDuration, _pumpForce, _pumpDuration, _blickEffect, _blickDuration);
 }
 
 void LetterUI::OnEnable() {
     _selected = false;
     _isAnimePlaying = _isAnimateScale = false;
+    if (_blickEffect) _blickEffect->SetActive(false);
 }
 
 void LetterUI::ChangeState(bool isSelected) {
@@ -42,6 +43,12 @@ Task<> LetterUI::Pump() {
     _pumpTween = Tween::Scale(&Host(), {_pumpForce, _pumpForce}, _pumpDuration).Ease(Easing::Linear);
     co_await _pumpTween;
     Tween::Scale(&Host(), _originScale, _pumpDuration).Ease(Easing::Linear);
+}
+
+void LetterUI::Blick() {
+    if (!_blickEffect || _blickEffect->IsActive()) return;
+    _blickEffect->SetActive(true);
+    _blickTween = Tween::Wait(this, _blickDuration, [this] { _blickEffect->SetActive(false); });
 }
 
 Task<> LetterUI::SetPositionsAsync(float awaitTime) {

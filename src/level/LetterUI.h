@@ -19,6 +19,7 @@ public:
     Task<> Scale(bool isUp);
     Task<> Shake(float awaitTime);
     Task<> Pump();
+    void Blick();                              // a gleam
     Task<> SetPositionsAsync(float awaitTime); // of rest
     void Reset();
 
@@ -32,7 +33,9 @@ private:
     float _shakeForce = 10, _shakeAnimDuration = 0.05f;
     float _pulseForce = 1.2f, _pulseAnimDuration = 0.2f;
     float _pumpForce = 1.15f, _pumpDuration = 0.15f;
-    Tween _pumpTween;
+    Ref<Object> _blickEffect;
+    float _blickDuration = 0.6f;
+    Tween _pumpTween, _blickTween;
     Vector2 _originScale{1, 1}, _originPosition;
     int _scaling = 0; // the latest one counts
     bool _selected = false, _isAnimePlaying = false, _isAnimateScale = false, _isSetPositionPlaying = false;

@@ -10,6 +10,7 @@
 #include "engine/platform/Random.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/LetterWheelHintController.h"
 #include "level/SelectedLetters.h"
 #include "level/Vector2Extension.h"
 #include "ui/UIAnimation.h"
@@ -25,7 +26,7 @@ void LetterWheel::ScaleInfo::Describe(TypeBuilder& type) {
 void LetterWheel::Describe(TypeBuilder& type) {
     FIELDS(type.Base<UIMonoBehaviour>(), LetterWheel, uiLine, letterUIPrefab, selectThreshold,
            oneLetterSelectThreshold, cancelSelectThreshold, lineFollowsFinger, normalTextColor,
-           selectedTextColor, scaleInfos);
+           selectedTextColor, scaleInfos, _letterWheelHintController);
 }
 
 void LetterWheel::Initialize() {
@@ -35,6 +36,7 @@ void LetterWheel::Initialize() {
     _settingData = DataController::Instance()->GetSettingData();
     _selectedLetters = GameManager::Instance()->GameControllerWordConnect()->GetSelectedLetters();
     _gameController = GameManager::Instance()->GameController();
+    if (_letterWheelHintController) _letterWheelHintController->Initialize();
 }
 
 void LetterWheel::Setup(const Shared<ActiveLevel>& level) {
@@ -51,6 +53,8 @@ void LetterWheel::Setup(const Shared<ActiveLevel>& level) {
     allWordsFounded = false;
     state = State::Idle;
     _interactable = true;
+    if (_letterWheelHintController && GameManager::Instance()->CurrentGameType != GameTypeEnum::MiniGameLevel)
+        _letterWheelHintController->EnableHint();
 }
 
 const LetterWheel::ScaleInfo* LetterWheel::GetScaleInfo(int count) const {
@@ -127,6 +131,7 @@ Routine LetterWheel::AnimateScramble(std::vector<Vector2> positions) {
 
 bool LetterWheel::Scramble() {
     if (_isWrongAnimate || _isAnimatingLetters) return false;
+    if (_letterWheelHintController) _letterWheelHintController->StopHint();
     bool busy = std::ranges::any_of(letterUIs, [](auto& tile) { return tile->IsAnimatePlaying(); });
     Log::Info("{}", busy ? "Shuffle false" : "Shuffle USEEEEEE");
     return !busy && Scramble(true);

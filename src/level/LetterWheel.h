@@ -10,6 +10,7 @@
 namespace Quillmere {
 
 class GameController;
+class LetterWheelHintController;
 class SelectedLetters;
 
 // The letters on a circle, over which the player swipes a word.
@@ -70,6 +71,7 @@ private:
     Color normalTextColor{0, 0, 0, 1}, selectedTextColor;
     std::vector<ScaleInfo> scaleInfos;
 
+    Ref<LetterWheelHintController> _letterWheelHintController;
     ObjectsPool letterUIPool;
     std::vector<Ref<LetterUI>> letterUIs,
         selectedLetterUIs; // in the order of the level's letters; of the swipe

@@ -18,6 +18,8 @@ namespace Quillmere {
 using State = WordBoardCell::State;
 using SelectedType = WordBoardCell::SelectedType;
 
+static constexpr int Raised = 20, AboveBoard = 21; // in front of the screen
+
 static std::size_t At(int index) { return static_cast<std::size_t>(index); }
 
 void WordBoardGrid::Describe(TypeBuilder& type) {
@@ -124,9 +126,8 @@ WordBoard::Cells WordBoardGrid::GetWordGridCells(const WordData& wordData) const
 }
 
 void WordBoardGrid::SetStateBlackScreen(bool isActive) {
-    constexpr int raised = 20;
     if (isActive)
-        CreateCanvas(&Host(), raised);
+        CreateCanvas(&Host(), Raised);
     else
         DestroyCanvas(&Host());
     if (_blackScreenButton) _blackScreenButton->Host().SetActive(isActive);
@@ -135,7 +136,9 @@ void WordBoardGrid::SetStateBlackScreen(bool isActive) {
 void WordBoardGrid::HighlightAllNotFoundCells(const Shared<ActiveLevel>& level,
                                               const Ref<Object>& hammerBooster, bool isHightlight) {
     SetStateBlackScreen(isHightlight);
-    if (!isHightlight) {
+    if (isHightlight) {
+        CreateCanvas(hammerBooster, AboveBoard); // a second press takes it back
+    } else {
         DestroyCanvas(hammerBooster);
         if (_cursorTutorial) _cursorTutorial->SetActive(false);
         DestroyCanvas(_cursorTutorial);
@@ -156,9 +159,8 @@ void WordBoardGrid::HighlightAllNotFoundCells(const Shared<ActiveLevel>& level,
 
 void WordBoardGrid::ShowCursorTutorial() {
     if (!_cursorTutorial || !_level) return;
-    constexpr int aboveBoard = 21;
     _cursorTutorial->SetActive(true);
-    CreateCanvas(_cursorTutorial, aboveBoard);
+    CreateCanvas(_cursorTutorial, AboveBoard);
     for (const auto& word : _level->levelData->Words())
         for (const auto& cell : GetWordGridCells(*word))
             if (cell->IsFrameActivated()) {

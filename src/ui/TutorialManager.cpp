@@ -116,13 +116,13 @@ void TutorialManager::CompleteCurrentStep() {
     if (DataController::Instance()->GetTutorialData()->SetCompleteTutorial(_currentStepType,
                                                                            _currentStepIndex))
         SendStepEvent(false); // of the record, once for each step
-    _completeAction();
+    std::exchange(_completeAction, {})(); // it may begin the next step
     if (auto focus = _screenWithTutorial.As<IGUIScreenFocus>()) focus->OnSetFocus();
 }
 
 void TutorialManager::BreakCurrentStep() {
     Log::Info("BreakCurrentStep");
-    _breakAction();
+    std::exchange(_breakAction, {})();
     if (!_currentStep) {
         _isShowTutorial = false;
         return;

@@ -93,7 +93,6 @@ TEST(PlayLevel, CompletesAComboWithoutMistakes) {
     folder.StandAtLevel(12); // TRAIN RAIN ANT TIN ART
     GameRun game(folder);
     game.EnterLevel();
-    game.Play("tap Dark\nwait 1"); // what the combo is
     for (std::string word : {"TRAIN", "RAIN", "ANT", "TIN", "ART"}) game.Play("swipe " + word + "\nwait 1.5");
     EXPECT_TRUE(Session().IsComboCompleted());
     game.Play("until ScreenLevelCompleted 10\nwait 1");

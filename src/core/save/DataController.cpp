@@ -198,7 +198,7 @@ void DataController::SetupDefaultBoostersData() {
     boosters.clear();
     for (const auto& info : RepositoryBase::ConfigRepository().Boosters->boosterInfo) {
         auto booster = boosters.emplace_back(MakeShared<BoosterGameData>());
-        booster->BoosterType = info->boosterType;
+        booster->BoosterType = info->BoosterType;
         booster->BoosterValue = info->BoosterDefaultValue;
     }
 }

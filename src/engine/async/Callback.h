@@ -4,6 +4,7 @@
 
 #include <cstring>
 #include <functional>
+#include <memory>
 #include <type_traits>
 
 namespace Engine {
@@ -17,16 +18,16 @@ public:
 
     template <class F>
         requires(std::is_invocable_v<F, Args...> && std::is_empty_v<F>)
-    Callback(F call) : _call(std::move(call)) {}
+    Callback(F call) : _call(Keep(std::move(call))) {}
 
     template <class F>
         requires std::is_invocable_v<F, Args...>
-    Callback(const Entity* owner, F call) : _owner(owner->Lifetime()), _call(std::move(call)) {}
+    Callback(const Entity* owner, F call) : _owner(owner->Lifetime()), _call(Keep(std::move(call))) {}
 
     template <class C, class D>
         requires std::is_base_of_v<C, D>
     Callback(D* owner, void (C::*method)(Args...)) : _owner(owner->Lifetime()) {
-        _call = [owner, method](Args... args) { (owner->*method)(args...); };
+        _call = Keep([owner, method](Args... args) { (owner->*method)(args...); });
         static_assert(sizeof(method) <= sizeof(_method));
         std::memcpy(_method, &method, sizeof(method));
     }
@@ -34,7 +35,7 @@ public:
     // For a call that holds no pointer to an entity, only values and references that notice.
     template <class F> static Callback Free(F call) {
         Callback callback;
-        callback._call = std::move(call);
+        callback._call = Keep(std::move(call));
         return callback;
     }
 
@@ -42,7 +43,9 @@ public:
     bool Alive() const { return !_owner.Known() || _owner.Get(); }
 
     void operator()(Args... args) const {
-        if (*this) _call(args...);
+        if (!*this) return;
+        auto call = _call; // it may replace the callback that it is called by
+        (*call)(args...);
     }
 
     // Methods are equal when owner and method are; lambdas never are.
@@ -53,8 +56,13 @@ public:
     }
 
 private:
+    using Function = std::function<void(Args...)>;
+    static std::shared_ptr<const Function> Keep(Function call) {
+        return std::make_shared<const Function>(std::move(call));
+    }
+
     LifeRef _owner;
-    std::function<void(Args...)> _call;
+    std::shared_ptr<const Function> _call;
     unsigned char _method[2 * sizeof(void*)] = {};
 };
 

@@ -1,7 +1,15 @@
 #include "level/screens/ExtraWordsButton.h"
 
+#include "core/GameManager.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
+#include "economy/RewardBox.h"
+#include "level/GameController.h"
+#include "level/screens/ExtraWordScreen.h"
+#include "level/screens/ScreenExtraWordReward.h"
+#include "ui/GUIController.h"
+#include "ui/TutorialManager.h"
 
 #include <algorithm>
 
@@ -16,11 +24,39 @@ void ExtraWordsButton::OnCreate() {
     _sessionGameBoardInfo = RepositoryBase::CoreRepository().WordConnectGameBoard.get();
     _extraWordsConfig = RepositoryBase::ConfigRepository().ExtraWords;
     _sessionGameBoardInfo->ExtraWordFound.Add(this, &ExtraWordsButton::OnExtraWordFound);
-    _currentPercent = GetCurrentPercentage();
+    _extraWordButton->clicked.Add(this, &ExtraWordsButton::OnClick);
+    GameManager::Instance()->GameTypeChanged.Add(this, &ExtraWordsButton::OnGameTypeChanged);
+    OnGameTypeChanged(GameManager::Instance()->CurrentGameType);
+}
+
+void ExtraWordsButton::OnGameTypeChanged(GameTypeEnum type) {
+    if (type != GameTypeEnum::None && type != GameTypeEnum::DailyLevel) return;
+    progressRing->amount = _currentPercent = type == GameTypeEnum::None ? GetCurrentPercentage() : 0;
+}
+
+void ExtraWordsButton::OnClick() {
+    auto screen = GUIController::Instance()->CurrentScreen();
+    if (!screen->CanUseButton()) return;
+    auto tutorials = TutorialManager::Instance();
+    if (!tutorials->IsShowTutorial() || tutorials->CurrentStepType() == TutorialType::ExtraWords)
+        GUIController::Instance()->ShowScreen<ExtraWordScreen>(false);
+    GameManager::Instance()->GameController()->OnHideDropSettingAction.Raise();
+}
+
+// The jar pays, and the next one needs more words.
+void ExtraWordsButton::GiveReward() {
+    auto reward = MakeShared<RewardItemInfo>(_extraWordsConfig->_currency, _extraWordsConfig->gemsReward)
+                      ->ToRewardBox();
+    auto screen = GUIController::Instance()->FoundScreen<ScreenExtraWordReward>();
+    screen->Init(reward);
+    GUIController::Instance()->ShowScreen(screen, false);
+    _sessionGameBoardInfo->IncreaseRewardExtraWordCountIndex(
+        _extraWordsConfig->GetRewardExtraWordsCountArrayMaxIndex());
 }
 
 float ExtraWordsButton::GetCurrentPercentage() const {
-    int needed = _extraWordsConfig->CounterAt(_sessionGameBoardInfo->RewardExtraWordsFoundCountIndex());
+    int needed =
+        _extraWordsConfig->GetRewardExtraWordsCount(_sessionGameBoardInfo->RewardExtraWordsFoundCountIndex());
     return needed ? static_cast<float>(_sessionGameBoardInfo->RewardExtraWordCount()) /
                         static_cast<float>(needed)
                   : 0;
@@ -28,6 +64,9 @@ float ExtraWordsButton::GetCurrentPercentage() const {
 
 void ExtraWordsButton::ShowProgress() {
     SoundManager::PlayEffect(ClipType::ExtraWords);
+    int needed =
+        _extraWordsConfig->GetRewardExtraWordsCount(_sessionGameBoardInfo->RewardExtraWordsFoundCountIndex());
+    if (_sessionGameBoardInfo->RewardExtraWordCount() >= needed) GiveReward();
     Animate();
 }
 
@@ -44,6 +83,7 @@ void ExtraWordsButton::OnFrame() {
     float part = std::clamp(_timer / ringAnimDuration, 0.f, 1.f);
     progressRing->amount = Lerp(_prevPercent, _currentPercent, part);
     _isAnimating = part < 1;
+    if (!_isAnimating && _currentPercent == 1) Animate(); // full: on to the next one
 }
 
 } // namespace Quillmere

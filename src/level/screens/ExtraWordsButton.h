@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/data/GameEnums.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "level/ExtraWordsConfig.h"
@@ -25,6 +26,9 @@ protected:
 
 private:
     void OnExtraWordFound(std::string) { ShowProgress(); }
+    void OnGameTypeChanged(GameTypeEnum type);
+    void OnClick();
+    void GiveReward();
     void ShowProgress();
     void Animate();
     float GetCurrentPercentage() const;

@@ -9,6 +9,7 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
+#include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/WordConnectGameBoardLogic.h"
@@ -26,9 +27,9 @@
 namespace Quillmere {
 
 void GameScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), GameScreen, anim, _extraWordButton, _tutorialContainer, comboProgressPanel,
-           comboProgressAnim, _comboProgress, _comboTitle, _comboTitleLocalizationKey, comboBonusText,
-           _comboCompleteEffectObject, _endMoveMoney)
+    FIELDS(type.Base<GUIScreen>(), GameScreen, anim, _extraWordButton, _boosterContainer, _tutorialContainer,
+           comboProgressPanel, comboProgressAnim, _comboProgress, _comboTitle, _comboTitleLocalizationKey,
+           comboBonusText, _comboCompleteEffectObject, _endMoveMoney)
         .Method("PlayShowUISound", &GameScreen::PlayShowUISound)
         .Method("PlayHideUISound", &GameScreen::PlayHideUISound)
         .Awaits("GameScreenHide", "EndAnimationHide");
@@ -41,6 +42,7 @@ void GameScreen::OnScreenCreated() {
     _sessionGameBoardInfo = RepositoryBase::CoreRepository().WordConnectGameBoard.get();
     _currencyService = Service<CurrencyService>();
     _gameData = DataController::Instance()->GetGameData();
+    _boosterContainer->Initialize();
 }
 
 void GameScreen::SetGameLevelInfo(int currentLevelWords, int comboWordsMax, bool isCanShowComboBonus) {
@@ -80,6 +82,7 @@ void GameScreen::OnShow() {
     anim->Play("AppearanceLevel");
     _comboProgress->SetValue(0);
     _comboCompleteEffectObject->SetActive(false);
+    _boosterContainer->Setup();
     if (_gameData->CurrentLevel > 1) SetCanUseButton(true);
     SetComboProgress();
     if (IsRestoredLevelOver()) _gameController->LevelComplete();
@@ -105,6 +108,7 @@ void GameScreen::AnimateHide() {
 void GameScreen::HideUI(bool isHideTopBar) {
     if (comboProgressPanel->IsActive()) comboProgressAnim->Play("Hide");
     if (isHideTopBar) topBar->HideAnimation();
+    _boosterContainer->TryHideInfoPanel();
     anim->Play("GameScreenHideUI");
     _gameControllerConnectWord->GameScreenHided();
 }
@@ -187,6 +191,7 @@ bool GameScreen::TryShowTutorials() {
             return ShowWordTutorial(step);
         if (step->stepType == TutorialType::Combo && _gameController->IsCanShowComboBonus())
             return ShowLiftedTutorial(step, comboProgressPanel, {}, {this, [this] { TryShowTutorials(); }});
+        if (step->stepType == TutorialType::Booster && ShowBoosterTutorial(step)) return true;
         if (step->stepType == TutorialType::ExtraWords && extraWordFound)
             return ShowLiftedTutorial(step, &_extraWordButton->Host(), _extraWordButton->GetButton());
     }
@@ -210,6 +215,36 @@ bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
     });
     TutorialManager::Instance()->ShowTutorial(step, start, complete);
     return true;
+}
+
+// A booster that has just opened is tried at once; who has too few of it gets some.
+bool GameScreen::ShowBoosterTutorial(const Ref<GameTutorialStep>& step) {
+    auto info = RepositoryBase::ConfigRepository().Boosters->boosterInfo.at(
+        static_cast<std::size_t>(step->stepIndex));
+    auto button = _boosterContainer->GetButton(info->BoosterType);
+    if (!button || _gameData->CurrentLevel < info->TutorialShowLevel) return false;
+    auto boosters = Service<BoosterService>();
+    int missing = info->BoosterDefaultValue - boosters->GetBoosterCount(info->BoosterType);
+    if (missing > 0 && !info->IsFree)
+        boosters->EarnBooster(info->BoosterType, missing, EarnedSource::Tutorial,
+                              NameOf(TutorialType::Booster));
+    Action followUp;
+    if (info->BoosterType == BoosterType::Hammer)
+        followUp = {this, [this] { TryShowTutorialBoosterHammer(0); }};
+    return ShowLiftedTutorial(step, &button->Host(), button->GetButton(), followUp);
+}
+
+Task<> GameScreen::TryShowTutorialBoosterHammer(float awaitSeconds) {
+    co_await Seconds(static_cast<double>(awaitSeconds));
+    auto manager = TutorialManager::Instance();
+    bool isShowing = manager->IsShowTutorial() && manager->CurrentStepType() == TutorialType::Booster_Hammer;
+    if (isShowing || !_gameControllerConnectWord->PlayerSelectingHint) co_return;
+    for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
+        if (step->stepType != TutorialType::Booster_Hammer) continue;
+        _gameControllerConnectWord->GetWordBoardGrid()->ShowCursorTutorial();
+        manager->ShowTutorial(step, {}, {});
+        co_return;
+    }
 }
 
 bool GameScreen::ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted, Ref<Button> button,

@@ -7,6 +7,7 @@
 #include "engine/ui/Text.h"
 #include "level/IComboListener.h"
 #include "level/IUiRewardListener.h"
+#include "level/screens/BoostersContainer.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "ui/GUIController.h"
 
@@ -31,7 +32,12 @@ public:
     void SetStatePlayingLevel(bool isPlaying);
     bool IsAnimateFlyCombo() const { return false; }
     Ref<ExtraWordsButton> GetExtraWordsButton() const { return _extraWordButton; }
+    Ref<BoostersContainer> BoosterContainer() const { return _boosterContainer; }
+    Ref<Object> GetBoosterTransform(BoosterType type) const {
+        return _boosterContainer->GetBoosterTransform(type);
+    }
     bool TryShowTutorials();
+    Task<> TryShowTutorialBoosterHammer(float awaitSeconds);
     void Exit(); // leaves the level
 
     void HideUI(bool isHideTopBar) override;
@@ -58,11 +64,13 @@ private:
     bool IsRestoredLevelOver() const;
     void PlaceMoneyEnd(const Object& start, const Object& end);
     bool ShowWordTutorial(const Ref<GameTutorialStep>& step);
+    bool ShowBoosterTutorial(const Ref<GameTutorialStep>& step);
     bool ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted, Ref<Button> button,
                             Action followUp = {});
 
     Ref<Animator> anim, comboProgressAnim;
     Ref<ExtraWordsButton> _extraWordButton;
+    Ref<BoostersContainer> _boosterContainer;
     Ref<TutorialContainer> _tutorialContainer;
     Ref<Object> comboProgressPanel, _comboCompleteEffectObject, _endMoveMoney;
     Ref<Slider> _comboProgress;

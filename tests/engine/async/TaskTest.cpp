@@ -141,6 +141,20 @@ TEST(Task, RepeatedCallKeepsItsPaceAndEndsWithItsOwner) {
     EXPECT_EQ(calls, 3);
 }
 
+TEST(Callback, MayReplaceItselfWhileItRuns) {
+    TestRun run;
+    int calls = 0;
+    Action action;
+    auto counter = std::make_shared<int>(1);
+    action = Action::Free([&action, &calls, counter] {
+        action = {};
+        calls += *counter;
+    });
+    action();
+    action();
+    EXPECT_EQ(calls, 1);
+}
+
 TEST(Event, CallsThosePresentAtItsStartButNotTheGone) {
     std::string order;
     auto first = std::make_unique<Entity>(), second = std::make_unique<Entity>();

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "core/Quillmere.h"
+#include "engine/objects/Object.h"
+
+namespace Quillmere {
+
+// Tells for a moment from which level a booster is open. Its clip ends it.
+class BoosterLockPanel : public Component {
+public:
+    static void Describe(TypeBuilder& type) { type.Base<Component>().Method("End", &BoosterLockPanel::End); }
+    void Appearance() { Host().SetActive(true); }
+    void End() { Host().Destroy(); }
+};
+
+} // namespace Quillmere

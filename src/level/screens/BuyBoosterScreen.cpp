@@ -1,0 +1,66 @@
+#include "level/screens/BuyBoosterScreen.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/sound/SoundManager.h"
+#include "engine/platform/Localization.h"
+#include "ui/GUIController.h"
+#include "ui/TopBar.h"
+
+namespace Quillmere {
+
+void BuyBoosterScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), BuyBoosterScreen, _anim, _buyBoosterItems, _boosterImage, _boosterName,
+           _boosterDescriptionText, _closeButton)
+        .Awaits("Dialog_Showing", "EndAnimateShow")
+        .Awaits("Dialog_Hiding", "EndAnimationHide");
+}
+
+void BuyBoosterScreen::OnScreenCreated() { _closeButton->clicked.Add(this, &BuyBoosterScreen::Close); }
+
+void BuyBoosterScreen::UpdateInfo(const Shared<BoosterInfo>& boosterInfo) {
+    _boosterInfo = boosterInfo;
+    auto& configs = RepositoryBase::ConfigRepository();
+    auto icon = configs.Sprites()->GetSprite(boosterInfo->BoosterSpriteKey);
+    auto* options = configs.Boosters->GetBoosterCostInfo(boosterInfo->BoosterType);
+    for (std::size_t i = 0; i < _buyBoosterItems.size(); ++i) {
+        bool isOffered = options && i < options->size();
+        _buyBoosterItems[i]->Host().SetActive(isOffered);
+        if (!isOffered) continue;
+        const auto& option = (*options)[i];
+        _buyBoosterItems[i]->Init(boosterInfo->BoosterType, icon, option.BoosterCount, option.BoosterCost,
+                                  {this, &BuyBoosterScreen::Exit}, {});
+    }
+    if (icon) _boosterImage->sprite = icon;
+    _boosterName->text = Localization::Translate(boosterInfo->BoosterNameKey);
+    _boosterDescriptionText->text = Localization::Translate(boosterInfo->BoosterDescriptionKey);
+}
+
+void BuyBoosterScreen::OnShow() {
+    SetCanUseButton(false);
+    InitTopBar();
+    _anim->Play("Dialog_Showing");
+    topBar->ShowAnimation();
+    SoundManager::PlayEffect(ClipType::Window);
+}
+
+void BuyBoosterScreen::EndAnimateShow() {
+    GUIScreen::EndAnimateShow();
+    SetCanUseButton(true);
+}
+
+void BuyBoosterScreen::AnimateHide() {
+    SetCanUseButton(false);
+    _anim->Play("Dialog_Hiding");
+    SoundManager::PlayEffect(ClipType::CloseWindow);
+}
+
+void BuyBoosterScreen::Close() {
+    if (CanUseButton()) Exit();
+}
+
+void BuyBoosterScreen::Exit() {
+    SetCanUseButton(false);
+    GUIController::Instance()->ExitToPreviousScreen(this, false);
+}
+
+} // namespace Quillmere

@@ -1,0 +1,59 @@
+#include "level/screens/ExtraWordScreen.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/sound/SoundManager.h"
+#include "engine/platform/Localization.h"
+#include "ui/GUIController.h"
+
+#include <fmt/format.h>
+
+namespace Quillmere {
+
+void ExtraWordScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), ExtraWordScreen, _anim, extraProgress, progressText,
+           progressTextInProgressbar, diamondIcon, diamondsCountText, _closeButton, findedWordTexts)
+        .Awaits("Dialog_Hiding", "EndAnimationHide");
+}
+
+void ExtraWordScreen::OnScreenCreated() {
+    _sessionGameBoardInfo = RepositoryBase::CoreRepository().WordConnectGameBoard.get();
+    _extraWordsConfig = RepositoryBase::ConfigRepository().ExtraWords;
+    _closeButton->clicked.Add(this, [this] {
+        SoundManager::PlayEffect(ClipType::CloseWindow);
+        Close();
+    });
+}
+
+void ExtraWordScreen::OnShow() {
+    SoundManager::PlayEffect(ClipType::Window);
+    int target =
+        _extraWordsConfig->GetRewardExtraWordsCount(_sessionGameBoardInfo->RewardExtraWordsFoundCountIndex());
+    int current = _sessionGameBoardInfo->RewardExtraWordCount();
+    extraProgress->max = static_cast<float>(std::max(target, 1));
+    extraProgress->SetValue(static_cast<float>(current));
+    progressText->text =
+        fmt::format("{}: <color=#399911>{}/{}</color>",
+                    Localization::Translate("extra_words.extra_words_collected"), current, target);
+    progressTextInProgressbar->text = fmt::format("{}/{}", current, target);
+    diamondIcon->sprite =
+        RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(_extraWordsConfig->_currency);
+    diamondsCountText->text = std::to_string(_extraWordsConfig->gemsReward);
+    ListWords(_sessionGameBoardInfo->RewardExtraWords());
+}
+
+void ExtraWordScreen::ListWords(const std::vector<std::string>& words) {
+    for (std::size_t i = 0; i < findedWordTexts.size(); ++i) {
+        bool isThere = i < words.size();
+        findedWordTexts[i]->text = isThere ? "- " + words[i] : "";
+        findedWordTexts[i]->Host().SetActive(isThere);
+    }
+}
+
+void ExtraWordScreen::AnimateHide() { _anim->Play("Dialog_Hiding"); }
+
+void ExtraWordScreen::Close(Action additionalHideAction) {
+    GUIController::Instance()->ExitToPreviousScreen(this, false);
+    additionalHideAction();
+}
+
+} // namespace Quillmere

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/Text.h"
+#include "level/ExtraWordsConfig.h"
+#include "ui/GUIScreen.h"
+
+namespace Quillmere {
+
+class SessionGameBoardInfo;
+
+// The words in the jar, and how many are still missing for its gift.
+class ExtraWordScreen : public GUIScreen {
+public:
+    static void Describe(TypeBuilder& type);
+    void Close(Action additionalHideAction = {});
+
+protected:
+    void OnScreenCreated() override;
+    void OnShow() override;
+    void AnimateHide() override;
+
+private:
+    void ListWords(const std::vector<std::string>& words);
+
+    Ref<Animator> _anim;
+    Ref<Slider> extraProgress;
+    Ref<Text> progressText, progressTextInProgressbar, diamondsCountText;
+    Ref<Image> diamondIcon;
+    Ref<Button> _closeButton;
+    std::vector<Ref<Text>> findedWordTexts;
+    Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
+    Shared<ExtraWordsConfig> _extraWordsConfig;
+};
+
+} // namespace Quillmere

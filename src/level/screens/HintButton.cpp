@@ -1,0 +1,77 @@
+#include "level/screens/HintButton.h"
+
+#include "engine/animation/Tween.h"
+#include "engine/async/Scheduler.h"
+
+namespace Quillmere {
+
+void HintButton::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<UIMonoBehaviour>(), HintButton, currentButton, clickAnimation, _effectObject, _costPanel,
+           _badgeImage, _badgePlusImage, _adsIcon, _boosterLockImage, _clickParticles, _hintBubbleMessage,
+           _icon, _boosterIconImage, _buttonImage, _amountText, _iconLabel, _buttonDefaultSprite,
+           _buttonLockSprite);
+}
+
+void HintButton::OnCreate() { currentButton->clicked.Add(this, &HintButton::OnClick); }
+
+void HintButton::Initialize(Quillmere::BoosterType boosterType, const Shared<Sprite>& boosterIcon) {
+    _boosterType = boosterType;
+    if (boosterIcon) _boosterIconImage->sprite = boosterIcon;
+}
+
+// A second press on the fireworks would burn a second one before the first is seen.
+void HintButton::OnClick() {
+    if (_clickLock) return;
+    ButtonClick.Raise(this, _boosterType);
+    if (_boosterType != Quillmere::BoosterType::Fireworks) return;
+    _clickLock = true;
+    Tween::Wait(this, 0.5f, [this] { _clickLock = false; });
+}
+
+void HintButton::ShowMark(const Ref<Object>& shown, const Ref<Object>& changed) {
+    if (!changed || changed->IsActive() == shown.Present()) return;
+    if (!shown) return changed->SetActive(false);
+    for (const auto& mark : {_badgeImage, _badgePlusImage, _costPanel, _adsIcon})
+        if (mark) mark->SetActive(mark == shown);
+}
+
+void HintButton::EnableLock(bool enable) {
+    _boosterIconImage->Host().SetActive(!enable);
+    _boosterLockImage->SetActive(enable);
+    _buttonImage->sprite = enable ? _buttonLockSprite : _buttonDefaultSprite;
+    if (enable)
+        for (const auto& mark : {_badgeImage, _badgePlusImage, _costPanel, _adsIcon})
+            if (mark) mark->SetActive(false);
+}
+
+void HintButton::EnableAdsUseState(bool enable) {
+    if (AdsView() == enable) return;
+    ShowMark(enable ? _adsIcon : Ref<Object>(), _adsIcon);
+    clickAnimation->Play("Shake");
+}
+
+void HintButton::SetCost(const Shared<Sprite>& icon, const std::string& text) {
+    if (icon) _icon->sprite = icon;
+    _iconLabel->text = text;
+}
+
+void HintButton::SetAmount(int amount) {
+    if (_badgeImage->IsActive()) _amountText->text = std::to_string(amount);
+}
+
+void HintButton::Jump() { clickAnimation->Play("Click"); }
+
+void HintButton::ClickEffect() {
+    if (!_clickParticles) return;
+    _clickParticles->SetActive(false);
+    _clickParticles->SetActive(true);
+}
+
+Task<> HintButton::ShowNoInternetConnectionPanel() {
+    if (!_hintBubbleMessage) co_return;
+    _hintBubbleMessage->SetActive(true);
+    co_await Seconds(1.6);
+    _hintBubbleMessage->SetActive(false);
+}
+
+} // namespace Quillmere

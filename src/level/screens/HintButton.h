@@ -1,0 +1,54 @@
+#pragma once
+
+#include "core/data/GameEnums.h"
+#include "engine/animation/Animator.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "ui/UIMonoBehaviour.h"
+
+namespace Quillmere {
+
+// One booster's button. It shows at most one mark: how many are left, a plus, a price, or a video.
+class HintButton : public UIMonoBehaviour {
+public:
+    Event<Ref<HintButton>, BoosterType> ButtonClick;
+
+    static void Describe(TypeBuilder& type);
+    void Initialize(BoosterType boosterType, const Shared<Sprite>& boosterIcon);
+    void EnableLock(bool enable);
+    void EnableAmountBadje(bool enable) { ShowMark(enable ? _badgeImage : Ref<Object>(), _badgeImage); }
+    void EnablePlusBadje(bool enable) { ShowMark(enable ? _badgePlusImage : Ref<Object>(), _badgePlusImage); }
+    void EnableCostPanel(bool enable) { ShowMark(enable ? _costPanel : Ref<Object>(), _costPanel); }
+    void EnableAdsUseState(bool enable);
+    void SetCost(const Shared<Sprite>& icon, const std::string& text);
+    void SetAmount(int amount);
+    void Jump();
+    void ClickEffect();
+    Task<> ShowNoInternetConnectionPanel();
+
+    Quillmere::BoosterType BoosterType() const { return _boosterType; }
+    Ref<Button> GetButton() const { return currentButton; }
+    Ref<Object> EffectObject() const { return _effectObject; }
+    bool AdsView() const { return _adsIcon && _adsIcon->IsActive(); }
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override { _clickLock = false; }
+
+private:
+    void OnClick();
+    void ShowMark(const Ref<Object>& shown, const Ref<Object>& changed);
+
+    Ref<Button> currentButton;
+    Ref<Animator> clickAnimation;
+    Ref<Object> _effectObject, _costPanel, _badgeImage, _badgePlusImage, _adsIcon, _boosterLockImage,
+        _clickParticles, _hintBubbleMessage;
+    Ref<Image> _icon, _boosterIconImage, _buttonImage;
+    Ref<Text> _amountText, _iconLabel;
+    Shared<Sprite> _buttonDefaultSprite, _buttonLockSprite;
+    Quillmere::BoosterType _boosterType = Quillmere::BoosterType::None;
+    bool _clickLock = false;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,89 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
+#include "level/BoosterPackage.h"
+#include "level/BoosterService.h"
+#include "level/GameControllerConnectWord.h"
+
+using namespace Quillmere;
+
+namespace {
+
+SessionGameBoardInfo& Session() { return *RepositoryBase::CoreRepository().WordConnectGameBoard; }
+int Hidden() {
+    int count = 0;
+    for (const auto& row :
+         World::Find<GameControllerConnectWord>()->CurrentActiveLevel->levelSaveData->characterGrid)
+        count += static_cast<int>(std::ranges::count(row, LevelSaveData::Hidden));
+    return count;
+}
+
+} // namespace
+
+TEST(Boosters, RevealLettersThatCountAndPay) {
+    PlayerFolder folder;
+    folder.StandAtLevel(9); // STONE NOTES* NOTE NOSE ONE TEN
+    GameRun game(folder);
+    game.EnterLevel();
+    auto boosters = Service<BoosterService>();
+    for (auto type : {BoosterType::Letter, BoosterType::Hammer, BoosterType::Fireworks})
+        boosters->CheckAndAddCount(type, 9 - boosters->GetBoosterCount(type));
+
+    int hidden = Hidden();
+    game.Play("tap LetterSlot\nwait 1");
+    EXPECT_EQ(Hidden(), hidden - 1);
+    EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Letter), 8);
+
+    game.Play("tap HammerSlot\nwait 0.5\ntap HammerSlot\nwait 0.5"); // thought better of it
+    EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Hammer), 9);
+
+    game.Play("tap FireworksSlot\nwait 0.2\ntap FireworksSlot\nwait 3"); // the second one comes too soon
+    EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Fireworks), 8);
+    EXPECT_GE(Session().FoundsWordCount(), 1);
+    EXPECT_EQ(Session().MistakesCount(), 0);
+
+    for (int i = 0; i < 8 && Driver::GameHooks().screen() == "GameScreen"; ++i)
+        game.Play("tap FireworksSlot\nwait 4");
+    EXPECT_EQ(Driver::GameHooks().screen(), "ScreenLevelCompleted");
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 10);
+}
+
+TEST(Boosters, AreCountedAndGrantedTogether) {
+    PlayerFolder folder;
+    folder.StandAtLevel(5);
+    GameRun game(folder);
+    auto boosters = Service<BoosterService>();
+    std::vector<BoosterType> told;
+    boosters->BoosterCountChanged.Add(
+        Callback<BoosterType, int>::Free([&](BoosterType type, int) { told.push_back(type); }));
+    EXPECT_TRUE(boosters->IsBoosterUnlocked(BoosterType::Letter));
+    EXPECT_FALSE(boosters->IsBoosterUnlocked(BoosterType::Hammer));
+    EXPECT_FALSE(boosters->SpentBooster(BoosterType::Letter, 1, SpentSource::Level)); // none there
+    EXPECT_THROW(boosters->EarnBooster(BoosterType::None, 1, EarnedSource::Gift), std::exception);
+    auto package = boosters->EarnPackage("chest");
+    package->AddBooster(BoosterType::Hammer, 2)
+        .AddBooster(BoosterType::Letter, 1)
+        .AddBooster(BoosterType::Hammer, 1);
+    package->ApplyChanges();
+    EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Hammer), 3);
+    EXPECT_EQ(told, (std::vector{BoosterType::Letter, BoosterType::Hammer}));
+}
+
+TEST(ExtraWords, FillTheJarUntilItPays) {
+    PlayerFolder folder;
+    folder.StandAtLevel(23); // CASTLE
+    GameRun game(folder);
+    game.EnterLevel();
+    int diamonds = DataController::Instance()->GetGameData()->CurrentDiamond;
+    for (std::string word : {"STEAL", "LATE", "EAST", "LEAST", "STALE", "TEAL", "LACES"})
+        if (Driver::GameHooks().screen() == "GameScreen") {
+            game.Play("swipe " + word + "\nwait 2");
+            game.PassTutorials();
+        }
+    game.Play("until ScreenExtraWordReward 3\nwait 0.5\ntap Veil\nwait 3");
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentDiamond, diamonds + 10);
+    EXPECT_EQ(Driver::GameHooks().screen(), "GameScreen");
+    EXPECT_EQ(Session().RewardExtraWordCount(), 0);
+}
