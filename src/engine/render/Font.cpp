@@ -67,14 +67,15 @@ const LetterPicture& Font::Picture(char32_t letter, float pixels) {
     if (!added) return picture;
 
     TTF_Font* font = At(step);
-    int left = 0;
-    TTF_GlyphMetrics32(font, letter, &left, nullptr, nullptr, nullptr, nullptr);
+    int left = 0, top = 0;
+    TTF_GlyphMetrics32(font, letter, &left, nullptr, nullptr, &top, nullptr);
     std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
         TTF_RenderGlyph32_Blended(font, letter, {255, 255, 255, 255}), SDL_FreeSurface);
     if (!surface) return picture; // a space, or a sign that no font has
     picture.region = Textures::Add(surface.get());
     float size = static_cast<float>(step);
-    Vector2 min{static_cast<float>(std::min(left, 0)), static_cast<float>(TTF_FontAscent(font) - surface->h)};
+    int baseline = std::max(TTF_FontAscent(font), top); // the picture grows upwards for marks on capitals
+    Vector2 min{static_cast<float>(std::min(left, 0)), static_cast<float>(baseline - surface->h)};
     Vector2 extent{static_cast<float>(surface->w), static_cast<float>(surface->h)};
     picture.area = {min / size, (min + extent) / size};
     return picture;
