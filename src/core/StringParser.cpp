@@ -8,6 +8,7 @@
 #include <charconv>
 #include <cmath>
 #include <stdexcept>
+#include <utility>
 
 namespace Quillmere {
 
@@ -64,22 +65,24 @@ std::string StringParser::GetPercentString(int maxLength, float f) {
     return text;
 }
 
-static int SecondsOfPart(std::string_view part) {
+static std::int64_t SecondsOfPart(std::string_view part) {
     int unit = part.ends_with('h') ? 3600 : part.ends_with('m') ? 60 : part.ends_with('s') ? 1 : 0;
     int number = 0;
-    auto end = part.data() + part.size() - 1;
-    if (unit == 0 || std::from_chars(part.data(), end, number).ptr != end || part.size() < 2)
+    auto read = std::from_chars(part.data(), part.data() + part.size(), number);
+    if (unit == 0 || read.ec != std::errc() || read.ptr + 1 != part.data() + part.size())
         throw std::invalid_argument(fmt::format("Неверный формат времени: {}", part));
-    return number * unit;
+    return std::int64_t{number} * unit;
 }
 
 int StringParser::GetSeconds(std::string_view time) {
     try {
         auto colon = time.find(':');
-        int seconds = SecondsOfPart(time.substr(0, colon));
-        if (colon == time.npos) return seconds;
-        auto rest = time.substr(colon + 1);
-        return seconds + SecondsOfPart(rest.substr(0, rest.find(':'))); // further parts do not count
+        auto seconds = SecondsOfPart(time.substr(0, colon));
+        if (colon != time.npos) {
+            auto rest = time.substr(colon + 1);
+            seconds += SecondsOfPart(rest.substr(0, rest.find(':'))); // further parts do not count
+        }
+        return std::in_range<int>(seconds) ? static_cast<int>(seconds) : -1;
     } catch (const std::invalid_argument&) {
         return -1;
     }

@@ -50,6 +50,7 @@ void SessionGameBoardInfo::Pause() { _startPauseTime = Clock::RealTime(); }
 void SessionGameBoardInfo::Unpause() { _startSessionTime += Clock::RealTime() - _startPauseTime; }
 
 int SessionGameBoardInfo::PlayTime() const {
+    if (_startSessionTime == 0) return _restoredTime; // not started since it was left
     return RoundToEven(Clock::RealTime() + _restoredTime - _startSessionTime);
 }
 
@@ -188,7 +189,7 @@ Shared<Record> SessionGameBoardInfo::Serialize() {
     to.RewardExtraWords = _rewardExtraWords;
     to.WordsInRow = _wordsInRow;
     to.LevelNumber = _sessionLevel;
-    to.SessionTime = _startSessionTime == 0 ? _restoredTime : PlayTime();
+    to.SessionTime = PlayTime();
     to.ComboProgress = _comboValue;
     to.MistakesCount = _mistakesCount;
     to.ComboCompleted = _isComboCompleted;

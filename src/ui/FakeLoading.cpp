@@ -11,6 +11,13 @@ void FakeLoading::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), FakeLoading, _content, timeLoad);
 }
 
+// The first one stays for the run; one that comes with a scene loaded again is not needed.
+void FakeLoading::OnCreate() {
+    if (IsAwake()) return Host().Destroy();
+    SetInstance(this);
+    Host().KeepOnSceneChange();
+}
+
 void FakeLoading::Show(Action additionalAction, bool) {
     if (_content) _content->SetActive(true);
     _additionalAction = std::move(additionalAction);

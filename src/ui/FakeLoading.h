@@ -14,7 +14,7 @@ public:
     bool Enabled() const { return _content && _content->IsActive(); }
 
 protected:
-    void OnCreate() override { Host().KeepOnSceneChange(); }
+    void OnCreate() override;
 
 private:
     Task<> Load();

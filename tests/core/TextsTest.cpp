@@ -23,8 +23,8 @@ TEST(Texts, TimesAreWrittenAndRead) {
     struct {
         const char* text;
         int seconds;
-    } cases[] = {{"24h", 86'400}, {"1h:30m", 5400}, {"45s", 45}, {"", -1},
-                 {"h", -1},       {"12", -1},       {"1h:x", -1}};
+    } cases[] = {{"24h", 86'400}, {"1h:30m", 5400}, {"45s", 45},          {"", -1},       {"h", -1},
+                 {"12", -1},      {"1h:x", -1},     {"99999999999h", -1}, {"999999h", -1}};
     for (const auto& one : cases) EXPECT_EQ(StringParser::GetSeconds(one.text), one.seconds) << one.text;
 }
 

@@ -4,6 +4,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/BinaryReader.h"
 #include "core/save/BinaryWriter.h"
+#include "core/save/MissingParts.h"
 #include "economy/EnergyManager.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/JsonReader.h"
@@ -27,6 +28,8 @@ namespace Quillmere {
 namespace {
 
 constexpr const char* ConsentKey = "Quillmere_UserAcceptGDPR";
+// Set until the cloud has told whether it holds a copy: nothing may be written over it, also after a restart.
+constexpr const char* CloudCopyUnknownKey = "cloud_copy_unknown";
 constexpr const char* FirstVersionOfNewBalance = "1.7.0031";
 
 // The first record with that key, or a new one at the end.
@@ -42,7 +45,11 @@ Shared<T> FindOrAdd(std::vector<Shared<T>>& list, Key T::* member, const Key& ke
 void ReadCloud(const std::string& json, Data& data) {
     JsonReader reader("cloud copy");
     reader.ignoreUnknownFields = true; // of a newer version
-    reader.Read(TypeOf<Data>(), &data, ParseJson(json, "cloud copy"));
+    Json parts = ParseJson(json, "cloud copy");
+    for (const auto& [name, part] : parts.items())
+        if (part.is_null()) throw DataError("cloud copy: " + name + " is missing");
+    reader.Read(TypeOf<Data>(), &data, parts);
+    AddMissingParts(TypeOf<Data>(), data);
 }
 
 } // namespace
@@ -79,6 +86,7 @@ bool DataController::LoadDataFromTxt() {
     try {
         BinaryReader(*content).Read(TypeOf<SaveData>(), *save);
         if (!save->data) throw DataError("it is empty");
+        AddMissingParts(TypeOf<SaveData>(), *save);
     } catch (const DataError& error) {
         Log::Error("The save cannot be read ({}); it is kept as {}, and the game begins anew", error.what(),
                    UserFiles::SetAside(_TXT_DATA_NAME));
@@ -99,6 +107,7 @@ bool DataController::LoadDataFromJson() {
         reader.ignoreUnknownFields = true;
         reader.Read(TypeOf<SaveData>(), save.Get(), ParseJson(*content, _JSON_DATA_NAME));
         if (!save->data) throw DataError("it is empty");
+        AddMissingParts(TypeOf<SaveData>(), *save);
     } catch (const DataError& error) {
         Log::Error("The old save cannot be read ({}); it is kept as {}, and the game begins anew",
                    error.what(), UserFiles::SetAside(_JSON_DATA_NAME));
@@ -250,7 +259,7 @@ void DataController::SetDataToFile() {
 }
 
 Task<> DataController::TransferDataToServer() {
-    if (!_canTransferDataToServer || _cloudCopyUnknown || !World::HasFocus()) co_return;
+    if (!_canTransferDataToServer || Preferences::Has(CloudCopyUnknownKey) || !World::HasFocus()) co_return;
     _canTransferDataToServer = false;
     FacebookManager::Instance()->SaveDataToServer(*newData);
     co_await RealSeconds(_TRANSFER_DATA_SERVER_COOLDOWN);
@@ -268,45 +277,41 @@ void DataController::ConnectBaseData(Callback<bool> loadContent, std::string fac
     Log::Info("ConnectBaseData: facebookID: {}   firebaseID: {}", facebookId, firebaseId);
     newData->userData->facebookId = std::move(facebookId);
     newData->userData->firebaseId = firebaseId;
-    _cloudCopyUnknown = true;
+    Preferences::Set(CloudCopyUnknownKey, 1);
     _cloudLoad.Stop();
     _cloudLoad = LoadFromServer(std::move(loadContent), std::move(firebaseId));
 }
 
 Routine DataController::LoadFromServer(Callback<bool> loadContent, std::string firebaseId) {
-    Shared<Data> cloud;
+    std::string json;
+    auto cloud = MakeShared<Data>(); // read apart first, as the copy may be damaged
     try {
-        cloud = co_await FetchFromServer(firebaseId);
-        _cloudCopyUnknown = false;
+        json = co_await FetchFromServer(firebaseId);
+        if (!json.empty()) ReadCloud(json, *cloud);
+        Preferences::Delete(CloudCopyUnknownKey);
     } catch (const std::exception& error) {
-        // The copy that could not be read must not be written over.
         Log::Error("The cloud copy cannot be read: {}", error.what());
+        co_return loadContent(false);
     }
-    bool adopted = cloud && IsCloudAhead(*cloud);
-    if (cloud && !cloud->userData->userId.empty()) newData->userData->userId = cloud->userData->userId;
-    if (adopted) {
-        Adopt(*cloud);
-        NextLoadData();
-        Log::Info("New version: {}", newData->gameData->CurrentVersion);
-        LoadStoryDataAfterStartedApplication();
-    }
+    const std::string& userId = cloud->userData->userId;
+    if (!userId.empty()) newData->userData->userId = userId;
+    bool adopted = !json.empty() && IsCloudAhead(*cloud);
+    if (adopted) Adopt(json);
     loadContent(adopted);
     if (adopted) Save();
 }
 
-// None when the cloud has no copy; what cannot be read throws.
-Task<Shared<Data>> DataController::FetchFromServer(std::string firebaseId) {
+// Nothing when the cloud has no copy; what cannot be read throws.
+Task<std::string> DataController::FetchFromServer(std::string firebaseId) {
     Log::Info("Start Check Data From Server");
     auto cloud = FacebookManager::Instance();
     if (!co_await cloud->SaveExists(firebaseId)) {
         Log::Info("Don't found save data in server. User Id: {}", firebaseId);
-        co_return Shared<Data>();
+        co_return std::string();
     }
     std::string json = co_await cloud->LoadDataFromServer(firebaseId);
     if (json.empty()) throw DataError("Load data canceled. Result null");
-    auto copy = MakeShared<Data>();
-    ReadCloud(json, *copy);
-    co_return copy;
+    co_return json;
 }
 
 bool DataController::IsCloudAhead(const Data& cloud) const {
@@ -319,15 +324,19 @@ bool DataController::IsCloudAhead(const Data& cloud) const {
            position(cloud) >= position(*newData);
 }
 
-// Into the tree that is there, as others hold its parts. Dates that mirror numbers keep their values.
-void DataController::Adopt(const Data& cloud) {
+// Into the tree that is there, as others hold its parts. What the copy lacks keeps its value.
+void DataController::Adopt(const std::string& cloudJson) {
     std::string userId = newData->userData->userId, dlcVersion = newData->gameData->CurrentDlcVersion;
-    Log::Info("Prev version: {}", newData->gameData->CurrentVersion);
-    ReadCloud(WriteJson(cloud), *newData);
+    ReadCloud(cloudJson, *newData);
     newData->userData->userId = userId;
     newData->gameData->CurrentDlcVersion = dlcVersion;
+    for (auto& entity : newData->adsData->EntityInfo) entity->Initialize();
     for (const auto& one : _serializables)
         if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->ReadRecord();
+    Log::Info("Prev version: {}", newData->gameData->CurrentVersion);
+    NextLoadData();
+    Log::Info("New version: {}", newData->gameData->CurrentVersion);
+    LoadStoryDataAfterStartedApplication();
 }
 
 void DataController::RemoveOldData() {

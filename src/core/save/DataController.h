@@ -83,9 +83,9 @@ private:
     void SetDataToFile();
     Task<> TransferDataToServer();
     Routine LoadFromServer(Callback<bool> loadContent, std::string firebaseId);
-    Task<Shared<Data>> FetchFromServer(std::string firebaseId);
+    Task<std::string> FetchFromServer(std::string firebaseId);
     bool IsCloudAhead(const Data& cloud) const;
-    void Adopt(const Data& cloud);
+    void Adopt(const std::string& cloudJson);
 
     Shared<Data> newData = MakeShared<Data>();
     Quillmere::ChestDataHandler _chestDataHandler;
@@ -94,8 +94,6 @@ private:
     int _userAcceptGdpr = -1;
     bool _isTestLockSaves = false, _isClearData = false, _canTransferDataToServer = false;
     bool _isDefaultData = false; // made in this run, and not filled yet
-    // Until the cloud has told whether it holds a copy, nothing may be written over it.
-    bool _cloudCopyUnknown = false;
 };
 
 } // namespace Quillmere

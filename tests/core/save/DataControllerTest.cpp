@@ -64,6 +64,19 @@ TEST(DataController, KeepsADamagedSaveAndBeginsAnew) {
     EXPECT_EQ(UserFiles::Read(std::string(Binary) + ".damaged-1"), "half a sa");
 }
 
+TEST(DataController, StartsWithASaveThatLacksParts) {
+    for (std::string part : {R"("userData":null)", R"("gameData":{"CurrentLevel":2,"BoosterData":[null]})",
+                             R"("storyData":{"StoryCompletedData":null})", R"("serializableGoalData":null)",
+                             R"("tutorialData":{"TutorialSaveList":[null,{"step":1}]})"}) {
+        PlayerFolder folder;
+        std::ofstream(folder.path + "/" + Legacy) << R"({"data":{)" << part << "}}";
+        LogLines log;
+        GameRun game(folder);
+        game.EnterHub();
+        EXPECT_EQ(log.All(), "") << part;
+    }
+}
+
 TEST(DataController, ComparesVersions) {
     struct {
         const char *previous, *target;
@@ -96,13 +109,24 @@ TEST(DataController, AdoptsACloudCopyThatIsAhead) {
 
 TEST(DataController, NeverWritesOverACloudCopyThatItCouldNotRead) {
     PlayerFolder folder;
-    GameRun game(folder);
-    auto& cloud = Part<CloudStore>();
-    cloud.nodes["me"] = "a better game";
-    cloud.isReachable = false;
-    DataController::Instance()->ConnectBaseData({}, "face", "me");
-    game.Run(0.5);
+    const std::string copies[] = {"a better game", R"({"gameData":null})", CloudCopy(9, 0, 900)};
+    for (const std::string& copy : copies) {
+        GameRun game(folder);
+        auto& cloud = Part<CloudStore>();
+        cloud.nodes["me"] = copy;
+        cloud.isReachable = copy != copies[2];
+        Preferences::Set("facebook_connected", 1);
+        std::optional<bool> adopted;
+        DataController::Instance()->ConnectBaseData(
+            Callback<bool>::Free([&](bool answer) { adopted = answer; }), "face", "me");
+        game.Run(0.5);
+        EXPECT_EQ(adopted, false);
+        DataController::Instance()->Save();
+        game.Run(4);
+        EXPECT_EQ(cloud.nodes["me"], copy);
+    }
+    GameRun game(folder); // nor after a new start
+    Part<CloudStore>().nodes["me"] = copies[2];
     DataController::Instance()->Save();
-    game.Run(4);
-    EXPECT_EQ(cloud.nodes["me"], "a better game");
+    EXPECT_EQ(Part<CloudStore>().nodes["me"], copies[2]);
 }

@@ -1,0 +1,85 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "engine/platform/Localization.h"
+#include "services/restore/RestoreService.h"
+
+#include <fmt/format.h>
+
+using namespace Quillmere;
+
+namespace {
+
+SessionGameBoardInfo& Session() { return *RepositoryBase::CoreRepository().WordConnectGameBoard; }
+
+std::string FileWithBoard(std::string board) {
+    for (std::size_t at = 0; (at = board.find('"', at)) != board.npos; at += 2) board.insert(at, "\\");
+    return fmt::format(R"({{"_languageContainer":[{{"_language":"English","_containers":[{{"_key":"None",)"
+                       R"("_serializableData":[{{"_key":"LevelSaveData","_json":"{}"}}]}}]}}]}})",
+                       board);
+}
+
+} // namespace
+
+TEST(RestoreService, ADamagedFileNeverKeepsALevelFromStarting) {
+    const std::string files[] = {
+        "",
+        "{",
+        "[]",
+        R"({"_globalContainer":[{"_key":"GeneralCoreInfo","_json":"{"}]})",
+        FileWithBoard(R"({"_hintIndicesUsed":[{"Key":"BAT"},{"Key":"BAT"}],"Initialized":true})"),
+        FileWithBoard(R"({"_characterGrid":[{"Character":[32]}],"_foundWords":["BAT"],"Initialized":true})"),
+        FileWithBoard(R"({"_hintIndicesUsed":[{"Key":"BAT","Value":[true]}],"Initialized":true})")};
+    for (const std::string& file : files) {
+        PlayerFolder folder;
+        folder.StandAtLevel(3); // BOAT BAT OAT
+        std::ofstream(folder.path + "/" + RestoreService::FileName) << file;
+        GameRun game(folder);
+        game.EnterLevel();
+        game.Play("swipe BAT\nwait 1");
+        EXPECT_EQ(Session().WordsFound(), std::vector<std::string>{"BAT"}) << file;
+    }
+}
+
+TEST(RestoreService, EachLanguageKeepsItsBoard) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3);
+    struct {
+        const char* language;
+        std::vector<std::string> found;
+    } runs[] = {{"English", {}}, {"Russian", {}}, {"English", {"BAT"}}};
+    for (const auto& run : runs) {
+        GameRun game(folder);
+        Localization::SetLanguage(run.language);
+        game.EnterLevel();
+        EXPECT_EQ(Session().WordsFound(), run.found) << run.language;
+        if (run.language == std::string("English")) game.Play("swipe BAT\nwait 1");
+    }
+}
+
+TEST(RestoreService, PlayTimeAndMistakesGoOnWhereALevelWasLeft) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    SessionGameBoardInfo session;
+    session.Started();
+    game.Run(10);
+    session.Aborted();
+    game.Run(100);
+    session.Aborted(); // left already
+    session.GetMistakesCountByKey("Letter");
+    session.AddMistake();
+    auto stored = session.Serialize();
+    EXPECT_EQ(stored.As<SerializableSessionGameBoardInfo>()->SessionTime, 10);
+    session.Restore();
+    session.Started();
+    game.Run(5);
+    session.Completed();
+    EXPECT_EQ(session.SessionTime(), 15);
+    EXPECT_EQ(session.GetMistakesCountByKey("Letter"), 1);
+
+    session.Setup();
+    session.Serialize();
+    session.Restore();
+    EXPECT_EQ(session.GetMistakesCountByKey("Letter"), 0);
+}
