@@ -1,3 +1,5 @@
+#include "Allocations.h"
+
 #include "engine/async/FrameLoop.h"
 #include "engine/objects/World.h"
 #include "engine/render/Font.h"
@@ -12,20 +14,7 @@
 
 #include <benchmark/benchmark.h>
 
-#include <cstdlib>
-#include <new>
-
 using namespace Engine;
-
-static long allocations = 0;
-
-void* operator new(std::size_t size) {
-    ++allocations;
-    if (void* memory = std::malloc(size)) return memory;
-    throw std::bad_alloc();
-}
-void operator delete(void* memory) noexcept { std::free(memory); }
-void operator delete(void* memory, std::size_t) noexcept { std::free(memory); }
 
 namespace {
 
@@ -68,13 +57,12 @@ struct Scene {
 
 void Measure(benchmark::State& state, void (*change)(Scene&)) {
     Scene scene;
-    long before = allocations;
+    long before = Allocations();
     for (auto _ : state) {
         change(scene);
         scene.Frame();
     }
-    state.counters["allocations"] =
-        static_cast<double>(allocations - before) / static_cast<double>(state.iterations());
+    CountAllocations(state, before);
 }
 
 void LayoutsAtRest(benchmark::State& state) {

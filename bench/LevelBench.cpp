@@ -26,9 +26,7 @@ struct Level : GameRun {
             << R"({"data":{"gameData":{"CurrentLevel":30}}})";
         return folder;
     }
-    Level() : GameRun(Folder()) {
-        EnterLevel();
-    }
+    Level() : GameRun(Folder()) { EnterLevel(); }
 };
 
 } // namespace

@@ -60,6 +60,9 @@ void BinaryReader::ReadMessage() {
     if (Take<RecordType>() != RecordType::Header) Fail("it has no header");
     _rootId = Take<std::int32_t>();
     TakeBytes(12);
+    _nodes.reserve(_data.size() / 32);
+    _objects.reserve(_data.size() / 32);
+    _members.reserve(_data.size() / 8);
     while (_at < _data.size()) {
         if (static_cast<RecordType>(_data[_at]) == RecordType::End) return;
         ReadRecord(0);
@@ -157,12 +160,14 @@ BinaryReader::Value BinaryReader::ReadObject(RecordType type, int depth) {
 
 void BinaryReader::ReadObjectValues(int node, int depth) {
     const auto& members = *_nodes[static_cast<std::size_t>(node)].members;
-    std::vector<Value> values;
-    for (const Member& member : members)
-        values.push_back(member.type == MemberType::Primitive ? ReadPrimitive(member.primitive)
-                                                              : ReadRecord(depth + 1));
-    _nodes[static_cast<std::size_t>(node)].values =
-        std::move(values); // inner objects may have moved the nodes
+    std::size_t at = _members.size(); // inner objects follow
+    _nodes[static_cast<std::size_t>(node)].first = at;
+    _members.resize(at + members.size());
+    for (const Member& member : members) {
+        Value value =
+            member.type == MemberType::Primitive ? ReadPrimitive(member.primitive) : ReadRecord(depth + 1);
+        _members[at++] = value;
+    }
 }
 
 BinaryReader::Value BinaryReader::ReadArray(RecordType type, int depth) {
@@ -259,7 +264,7 @@ const BinaryReader::Value& BinaryReader::Follow(const Value& value) const {
 const BinaryReader::Value* BinaryReader::Find(const Node& node, std::string_view member) const {
     if (!node.members) return nullptr;
     for (std::size_t i = 0; i < node.members->size(); ++i)
-        if ((*node.members)[i].name == member) return &node.values[i];
+        if ((*node.members)[i].name == member) return &_members[node.first + i];
     return nullptr;
 }
 

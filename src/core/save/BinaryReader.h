@@ -38,8 +38,9 @@ private:
     // An object or array as it stands in the file; runs of nulls take no room.
     struct Node {
         const std::vector<Member>* members = nullptr;
-        std::vector<Value> values;
-        std::vector<std::int32_t> places; // of the values of an array
+        std::size_t first = 0;            // of an object's values in _members
+        std::vector<Value> values;        // of an array
+        std::vector<std::int32_t> places; // where they stand in it
         std::int32_t length = 0;          // of an array
         Shared<Record> record;            // once it was made
     };
@@ -72,6 +73,7 @@ private:
     std::string_view _data;
     std::size_t _at = 0;
     std::vector<Node> _nodes;
+    std::vector<Value> _members;
     std::unordered_map<int, std::vector<Member>> _classes; // by the id of the object that told them
     std::unordered_map<int, Value> _objects;               // by id
     int _rootId = 0;

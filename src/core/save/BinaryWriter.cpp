@@ -60,14 +60,12 @@ std::string BinaryWriter::Write(const TypeInfo& type, const Record& root) {
     while (!_pending.empty()) {
         Pending next = _pending.front();
         _pending.pop_front();
-        if (!next.type) {
-            auto* record = static_cast<const Record*>(next.value);
-            WriteRecord(next.id, TypeRegistry::Instance().Of(*record), record);
-        } else if (next.items || next.type->kind == ValueKind::Array) {
-            WriteArray(next.id, *next.type, next.value);
-        } else {
-            WriteList(next.id, *next.type, next.value);
-        }
+        if (next.record)
+            WriteRecord(next.id, *next.record, next.value);
+        else if (next.items || next.list->kind == ValueKind::Array)
+            WriteArray(next.id, *next.list, next.value);
+        else
+            WriteList(next.id, *next.list, next.value);
     }
     Put(RecordType::End);
     return std::move(_out);
@@ -143,24 +141,30 @@ void BinaryWriter::WriteValue(const ValueType& type, const void* value) {
     case ValueKind::Text: return PutTextObject(*static_cast<const std::string*>(value));
     case ValueKind::Enum:
         return WriteEnumeration(type.enumeration(), *static_cast<const std::int32_t*>(value));
-    case ValueKind::Shared: return WriteReference(static_cast<const AnyShared*>(value)->GetRecord());
+    case ValueKind::Shared: return WriteReference(type.type(), *static_cast<const AnyShared*>(value));
     case ValueKind::Struct: return WriteRecord(_nextValueId--, type.type(), value);
     case ValueKind::List:
     case ValueKind::Array:
         Put(RecordType::Reference);
         Put(_nextId);
-        _pending.push_back({_nextId++, &type, value, false});
+        _pending.push_back({_nextId++, value, nullptr, &type, false});
         return;
     default: return Put(RecordType::Null);
     }
 }
 
-void BinaryWriter::WriteReference(const Record* record) {
+void BinaryWriter::WriteReference(const TypeInfo& declared, const AnyShared& shared) {
+    const Record* record = shared.GetRecord();
     if (!record) return Put(RecordType::Null);
-    auto [known, added] = _records.try_emplace(record, _nextId);
-    if (added) _pending.push_back({_nextId++, nullptr, record, false});
+    // What has one owner stands in one place, and need not be remembered.
+    int id = shared.IsOnlyOwner() ? _nextId : _records.try_emplace(record, _nextId).first->second;
+    if (id == _nextId) {
+        const TypeInfo& type =
+            declared.cppType == typeid(*record) ? declared : TypeRegistry::Instance().Of(*record);
+        _pending.push_back({_nextId++, record, &type, nullptr, false});
+    }
     Put(RecordType::Reference);
-    Put(known->second);
+    Put(id);
 }
 
 void BinaryWriter::WriteEnumeration(const EnumInfo& info, int value) {
@@ -196,7 +200,7 @@ void BinaryWriter::WriteList(int id, const ValueType& list, const void* value) {
     }
     Put(RecordType::Reference);
     Put(_nextId);
-    _pending.push_back({_nextId++, &list, value, true});
+    _pending.push_back({_nextId++, value, nullptr, &list, true});
     Put(static_cast<std::int32_t>(list.count(value)));
     Put(0);
 }

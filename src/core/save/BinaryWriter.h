@@ -22,9 +22,10 @@ private:
 
     struct Pending {
         int id;
-        const ValueType* type; // of a list or array; none for a record
         const void* value;
-        bool items; // the inner array of a list
+        const TypeInfo* record; // or none, and then
+        const ValueType* list;  // a list or an array
+        bool items;             // the inner array of a list
     };
 
     void WriteRecord(int id, const TypeInfo& type, const void* object);
@@ -33,7 +34,7 @@ private:
     void WriteList(int id, const ValueType& list, const void* value);
     void WriteArray(int id, const ValueType& list, const void* value);
     void WriteEnumeration(const EnumInfo& info, int value);
-    void WriteReference(const Record* record);
+    void WriteReference(const TypeInfo& declared, const AnyShared& shared);
     void WriteMemberTypes(const TypeInfo& type);
     void WriteMemberType(const ValueType& type);
     void WriteTypeDetail(const ValueType& type);
@@ -47,9 +48,9 @@ private:
 
     std::string _out;
     std::deque<Pending> _pending;
-    std::unordered_map<const Record*, int> _records;
-    std::unordered_map<const void*, int> _classes; // TypeInfo, EnumInfo or a list's ValueType
-    int _nextId = 2, _nextValueId = -2;            // 1 is the root, 2 the library
+    std::unordered_map<const Record*, int> _records; // that may stand in several places
+    std::unordered_map<const void*, int> _classes;   // TypeInfo, EnumInfo or a list's ValueType
+    int _nextId = 2, _nextValueId = -2;              // 1 is the root, 2 the library
 };
 
 } // namespace Quillmere
