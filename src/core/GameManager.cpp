@@ -14,9 +14,13 @@
 #include "engine/platform/Localization.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/screens/ExtraWordScreen.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/LocationSpawner.h"
 #include "story/TaskController.h"
+#include "ui/TutorialManager.h"
+
+#include <algorithm>
 
 namespace Quillmere {
 
@@ -95,6 +99,29 @@ bool GameManager::CanShowDailyBonus() {
     return true;
 }
 
+// A date keeps the level that was played on it.
+int GameManager::DailyLevelOf(const DateTime& date) {
+    auto calendar = DataController::Instance()->GetCalendarData();
+    int level = calendar->GetBindedLevel(date);
+    if (level != -1) return level;
+    level = calendar->GetUnbindedLevel();
+    if (level == -1) level = calendar->LevelListIndex++;
+    calendar->BindLevel(date, level);
+    DataController::Instance()->Save();
+    return level;
+}
+
+Shared<GameLevelInformation> GameManager::CurrentDailyLevel() {
+    auto calendar = DataController::Instance()->GetCalendarData();
+    auto& daily = RepositoryBase::CoreRepository().DailyLevelInfo();
+    bool isFirst = calendar->CurrentDailyLevel < 3; // those are for learning, on whatever date
+    int index = isFirst ? calendar->LevelListIndex : DailyLevelOf(daily.CalendarDate());
+    daily.levelListIndex = index;
+    auto levels = RepositoryBase::ConfigRepository().DailyLevels()->GetGameLevels(CurrentLanguageType, index);
+    auto at = static_cast<std::size_t>(std::max(index - 1, 0));
+    return at < levels.size() ? levels[at]->gameLevelInfo : Shared<GameLevelInformation>();
+}
+
 void GameManager::ChangeGameType(GameTypeEnum newGameType) {
     CurrentGameType = newGameType;
     GameTypeChanged.Raise(newGameType);
@@ -153,6 +180,12 @@ Task<> GameManager::Replay() {
     co_await Seconds(0.5);
     _gameControllerWordConnect->Replay();
     OnStateBlurAction(true);
+}
+
+Task<> GameManager::OpenExtraWords() {
+    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    co_await Seconds(0.01);
+    GUIController::Instance()->ShowScreen<ExtraWordScreen>(false);
 }
 
 void GameManager::LeaveFor(GameTypeEnum gameType) {

@@ -2,6 +2,7 @@
 
 #include "core/data/GameEnums.h"
 #include "core/timers/TimersManager.h"
+#include "daily/GameLevelInformation.h"
 #include "engine/async/Event.h"
 #include "engine/async/Task.h"
 #include "level/ExtraWordSet.h"
@@ -37,12 +38,14 @@ public:
     bool IsCanStartGame() const;
     bool IsAllGameLevelsComplete() const { return !IsCanStartGame(); }
     bool CanShowDailyBonus();
+    Shared<GameLevelInformation> CurrentDailyLevel(); // none when the language has too few
     Ref<Quillmere::GameController> GameController() const { return _gameController; }
     Ref<GameControllerConnectWord> GameControllerWordConnect() const { return _gameControllerWordConnect; }
 
     void StartLevel(bool startFromGameScreen, GameTypeEnum gameType);
     void FastPlayLevel(bool isSpentCurrency);
     void ReplayLevel();
+    void ShowExtraWords() { OpenExtraWords(); }
     void ChangeGameType(GameTypeEnum newGameType);
     template <class T>
     void ShowScreenAfterFakeLoading(bool isHideAllScreens, Action additionalShowAction,
@@ -66,6 +69,8 @@ private:
     Task<> StartGame();
     Task<> LoadExtraWordsLater();
     Task<> Replay();
+    Task<> OpenExtraWords();
+    int DailyLevelOf(const DateTime& date);
     void LeaveFor(GameTypeEnum gameType);
     void OnLevelPaidSuccess() { _currentLevelLaunchPaid = true; }
 

@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
 #include "engine/LogLines.h"
 
 using namespace Quillmere;
@@ -20,4 +21,26 @@ TEST(GameManager, OutlivesAMainSceneThatIsLoadedAgain) {
     EXPECT_NEAR(timer->SecondsLeft(), 90, 1);
     game.Play("until MainScreen 20\ntap Play\nuntil Wheel 10\nwait 1.2\nswipe BAT\nwait 1");
     EXPECT_EQ(log.All(), "");
+}
+
+TEST(GameManager, ADateKeepsItsDailyLevel) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3);
+    GameRun game(folder);
+    game.EnterHub();
+    auto& english = RepositoryBase::ConfigRepository().DailyLevels()->_dailyLevels.emplace_back();
+    for (int id = 1; id <= 9; ++id) {
+        english._gameLevels.push_back(MakeShared<GameLevelConfig>());
+        english._gameLevels.back()->gameLevelInfo->GameLevelId = id;
+    }
+    auto manager = GameManager::Instance();
+    auto calendar = DataController::Instance()->GetCalendarData();
+    calendar->LevelListIndex = 2;
+    EXPECT_EQ(manager->CurrentDailyLevel()->GameLevelId, 2);
+    EXPECT_TRUE(calendar->_bindedLevels.empty());
+    calendar->CurrentDailyLevel = 3;
+    for (int i = 0; i < 2; ++i) EXPECT_EQ(manager->CurrentDailyLevel()->GameLevelId, 2);
+    EXPECT_EQ(calendar->LevelListIndex, 3);
+    manager->CurrentLanguageType = LanguageTypeEnum::French;
+    EXPECT_FALSE(manager->CurrentDailyLevel());
 }

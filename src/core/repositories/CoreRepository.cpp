@@ -16,4 +16,9 @@ void CoreRepository::OnDataInitialized(DataController& dataController) {
     dataController.AppeandSerializableData(CoreEventData.get());
 }
 
+DailyLevelInfo& CoreRepository::DailyLevelInfo() {
+    if (!_dailyLevelInfo) _dailyLevelInfo = MakeOwned<Quillmere::DailyLevelInfo>();
+    return *_dailyLevelInfo;
+}
+
 } // namespace Quillmere

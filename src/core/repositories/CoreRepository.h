@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/repositories/IRepository.h"
+#include "daily/DailyLevelInfo.h"
 #include "events/CoreEventsData.h"
 #include "level/GeneralCoreInfo.h"
 #include "level/ScoreData.h"
@@ -18,6 +19,10 @@ public:
 
     void Initialize() override;
     void OnDataInitialized(DataController& dataController) override;
+    Quillmere::DailyLevelInfo& DailyLevelInfo(); // of the day on which it was first asked for
+
+private:
+    Owned<Quillmere::DailyLevelInfo> _dailyLevelInfo;
 };
 
 } // namespace Quillmere

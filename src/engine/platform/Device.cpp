@@ -49,7 +49,7 @@ std::string Device::Id() {
     if (auto known = UserFiles::Read(file); known && !known->empty()) return *known;
     std::random_device random;
     std::string id = fmt::format("{:08x}{:08x}{:08x}{:08x}", random(), random(), random(), random());
-    UserFiles::Replace(file, id);
+    UserFiles::ReplaceSoon(file, id); // a full disk keeps nobody from playing
     return id;
 }
 

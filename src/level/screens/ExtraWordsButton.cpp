@@ -6,7 +6,6 @@
 #include "core/sound/SoundManager.h"
 #include "economy/RewardBox.h"
 #include "level/GameController.h"
-#include "level/screens/ExtraWordScreen.h"
 #include "level/screens/ScreenExtraWordReward.h"
 #include "ui/GUIController.h"
 #include "ui/TutorialManager.h"
@@ -39,7 +38,7 @@ void ExtraWordsButton::OnClick() {
     if (!screen->CanUseButton()) return;
     auto tutorials = TutorialManager::Instance();
     if (!tutorials->IsShowTutorial() || tutorials->CurrentStepType() == TutorialType::ExtraWords)
-        GUIController::Instance()->ShowScreen<ExtraWordScreen>(false);
+        GameManager::Instance()->ShowExtraWords();
     GameManager::Instance()->GameController()->OnHideDropSettingAction.Raise();
 }
 
