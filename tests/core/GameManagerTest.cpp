@@ -4,6 +4,7 @@
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/LogLines.h"
+#include "services/analytics/DevToDevAnalytics.h"
 
 using namespace Quillmere;
 
@@ -21,6 +22,19 @@ TEST(GameManager, OutlivesAMainSceneThatIsLoadedAgain) {
     EXPECT_NEAR(timer->SecondsLeft(), 90, 1);
     game.Play("until MainScreen 20\ntap Play\nuntil Wheel 10\nwait 1.2\nswipe BAT\nwait 1");
     EXPECT_EQ(log.All(), "");
+}
+
+TEST(GameManager, TellsWhetherALevelWasJustPaidFor) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3);
+    GameRun game(folder);
+    game.EnterLevel();
+    game.Play("tap Gear\nwait 0.5\ntap Exit\nwait 2\ntap Play\nuntil Wheel 10\nwait 1");
+    Background::WaitUntilIdle();
+    auto events = UserFiles::Read(DevToDevAnalytics::FileName).value_or("");
+    auto first = events.find("state: (string) just_paid_for"), second = events.find("was_paid_for");
+    EXPECT_LT(first, second);
+    EXPECT_NE(second, events.npos);
 }
 
 TEST(GameManager, ADateKeepsItsDailyLevel) {

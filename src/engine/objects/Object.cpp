@@ -53,7 +53,10 @@ void Object::CreateDown() {
     _activeInScene = true;
     for (std::size_t i = 0; i < _components.size() && _activeInScene; ++i) _components[i]->Create();
     ForEach(_children, [this](Object& child) {
-        if (_activeInScene && child._parent == this && child._activeSelf) child.CreateDown();
+        if (!_activeInScene || child._parent != this || !child._activeSelf) return;
+        child.CreateDown();
+        // One that moved away while it was created would be passed over when its siblings are enabled.
+        if (child._parent != this && child._activeInScene) child.EnableDown();
     });
 }
 

@@ -13,13 +13,16 @@ std::string hooks;
 struct Probe : Component {
     Ref<Probe> other;
     int value = 0;
-    bool fails = false;
+    bool fails = false, stays = false;
 
     static void Describe(TypeBuilder& type) {
         type.Base<Component>().Field("other", &Probe::other).Field("value", &Probe::value);
     }
     void Say(char hook) { hooks += std::string{hook} + Host().Name() + " "; }
-    void OnCreate() override { Say('c'); }
+    void OnCreate() override {
+        Say('c');
+        if (stays) Host().KeepOnSceneChange();
+    }
     void OnEnable() override {
         Say('e');
         if (fails) throw std::runtime_error("enable");
@@ -62,6 +65,16 @@ TEST_F(WorldTest, HooksRunInsideActivationParentsFirstAndNotBeforeIt) {
     parent->Host().SetActive(true);
     run.Frame();
     EXPECT_EQ(Hooks(), "e1 e2 f1 f2 ");
+}
+
+TEST_F(WorldTest, ObjectsThatLeaveTheirSceneWhileTheyAreCreatedHaveAllHooks) {
+    auto scene = Make("1", {}, false);
+    auto staying = Make("2", &scene->Host());
+    auto below = Make("3", &staying->Host());
+    staying->stays = true;
+    scene->Host().SetActive(true);
+    run.Frame();
+    EXPECT_EQ(Hooks(), "c1 c2 c3 e2 e3 e1 s2 s3 s1 f2 f3 f1 ");
 }
 
 TEST_F(WorldTest, DestroyedObjectsStayUntilTheFrameEnds) {

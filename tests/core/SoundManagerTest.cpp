@@ -1,0 +1,59 @@
+#include "core/sound/SoundManager.h"
+
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "engine/LogLines.h"
+
+using namespace Quillmere;
+
+namespace {
+
+struct SoundTest : ::testing::Test {
+    PlayerFolder folder;
+    GameRun game{folder};
+    Ref<SoundManager> sounds = SoundManager::Instance();
+
+    static float Volume(const std::string& clip) {
+        return World::FindObject("sound_" + clip)->Get<AudioSource>()->volume;
+    }
+};
+
+} // namespace
+
+TEST_F(SoundTest, OneTrackOfMusicPlaysAtATime) {
+    sounds->StopAllSounds();
+    for (int i = 0; i < 2; ++i) sounds->Play(ClipType::SoundTrack_2, true);
+    sounds->PlayStandartMusic(); // it is one of them already
+    EXPECT_EQ(sounds->ActualMusicClip(), ClipType::SoundTrack_2);
+    EXPECT_EQ(sounds->PlayingCount(), 1);
+    sounds->Play(ClipType::InGameTrack, true);
+    EXPECT_EQ(sounds->PlayingCount(), 1);
+    sounds->PlayStandartMusic();
+    EXPECT_NE(sounds->ActualMusicClip(), ClipType::InGameTrack);
+    EXPECT_EQ(sounds->PlayingCount(), 1);
+
+    float full = Volume(NameOf(sounds->ActualMusicClip()));
+    sounds->ChangeMusicVolume(0.5f, 0.5f);
+    game.Run(1);
+    EXPECT_FLOAT_EQ(Volume(NameOf(sounds->ActualMusicClip())), full / 2);
+    sounds->ChangeMusicVolume(0.2f, 0.5f);
+    sounds->ChangeMusicVolume(1, 0.5f); // the later one counts
+    game.Run(1);
+    EXPECT_FLOAT_EQ(Volume(NameOf(sounds->ActualMusicClip())), full);
+}
+
+TEST_F(SoundTest, EffectsThatAreSwitchedOffPlaySilently) {
+    sounds->StopAllSounds();
+    sounds->SetGlobalSoundVolume(0);
+    sounds->Play(ClipType::Click, false);
+    EXPECT_EQ(Volume("Click"), 0);
+    sounds->SetGlobalSoundVolume(1);
+    game.Frame();
+    EXPECT_GT(Volume("Click"), 0);
+    game.Run(5);
+    EXPECT_FALSE(World::FindObject("sound_Click"));
+    LogLines log;
+    sounds->Play(ClipType::None, false);
+    EXPECT_NE(log.All().find("There is no Sound Info with the given id: None"), std::string::npos);
+}
