@@ -351,7 +351,7 @@ void BinaryReader::FillShared(const ValueType& type, AnyShared& target, int inde
     Node& node = _nodes[static_cast<std::size_t>(index)];
     const TypeInfo& expected = type.type();
     if (node.record) { // stands in two places
-        if (&TypeRegistry::Instance().Of(*node.record) != &expected)
+        if (&TypeRegistry::Instance().Of(*node.record, expected) != &expected)
             Fail("an object of another class than expected");
         target = node.record;
         return;

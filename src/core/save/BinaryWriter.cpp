@@ -159,8 +159,7 @@ void BinaryWriter::WriteReference(const TypeInfo& declared, const AnyShared& sha
     // What has one owner stands in one place, and need not be remembered.
     int id = shared.IsOnlyOwner() ? _nextId : _records.try_emplace(record, _nextId).first->second;
     if (id == _nextId) {
-        const TypeInfo& type =
-            declared.cppType == typeid(*record) ? declared : TypeRegistry::Instance().Of(*record);
+        const TypeInfo& type = TypeRegistry::Instance().Of(*record, declared);
         _pending.push_back({_nextId++, record, &type, nullptr, false});
     }
     Put(RecordType::Reference);

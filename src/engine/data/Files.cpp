@@ -13,12 +13,6 @@ namespace Engine {
 
 namespace {
 
-std::string LowerCase(std::string_view path) {
-    std::string lower(path);
-    std::ranges::transform(lower, lower.begin(), [](char c) { return c >= 'A' && c <= 'Z' ? c + 32 : c; });
-    return lower;
-}
-
 const char* Reason() { return PHYSFS_getErrorByCode(PHYSFS_getLastErrorCode()); }
 
 } // namespace
@@ -28,6 +22,12 @@ Files::Files() {
 }
 
 Files::~Files() { PHYSFS_deinit(); }
+
+std::string Files::KeyOf(std::string_view path) {
+    std::string lower(path);
+    std::ranges::transform(lower, lower.begin(), [](char c) { return c >= 'A' && c <= 'Z' ? c + 32 : c; });
+    return lower;
+}
 
 bool Files::Mount(const std::string& folderOrZip) {
     auto& files = Part<Files>();
@@ -57,13 +57,13 @@ void Files::Index(const std::string& folder) {
         if (stat.filetype == PHYSFS_FILETYPE_DIRECTORY)
             Index(path);
         else
-            _files[LowerCase(path)] = path;
+            _files[KeyOf(path)] = path;
     }
 }
 
 std::string Files::Find(std::string_view path, std::initializer_list<std::string_view> endings) {
     const auto& files = Part<Files>()._files;
-    std::string lower = LowerCase(path);
+    std::string lower = KeyOf(path);
     for (std::string_view ending : endings) {
         auto found = files.find(lower + std::string(ending));
         if (found != files.end()) return found->second;
@@ -87,7 +87,7 @@ std::string Files::Read(std::string_view file, std::size_t most) {
 
 std::vector<std::string> Files::List(std::string_view folder) {
     const auto& files = Part<Files>()._files;
-    std::string start = LowerCase(folder) + "/";
+    std::string start = KeyOf(folder) + "/";
     std::vector<std::string> found;
     for (auto file = files.lower_bound(start); file != files.end() && file->first.starts_with(start); ++file)
         found.push_back(file->second);

@@ -26,6 +26,8 @@ public:
     // Whole, or its beginning. Throws DataError.
     static std::string Read(std::string_view file, std::size_t most = LargestFile);
     static std::vector<std::string> List(std::string_view folder);
+    // What two ways to write one path have in common.
+    static std::string KeyOf(std::string_view path);
 
 private:
     void Index(const std::string& folder);

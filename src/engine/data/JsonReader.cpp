@@ -191,15 +191,16 @@ void JsonReader::ReadShared(const ValueType& type, void* value, const Json& json
     if (!json.is_object()) place.Expected("a record or a resource path", json);
 
     const TypeInfo* named = NamedClass(type.type(), json);
-    const TypeInfo& made = named ? *named : type.type();
     const Json& fields = named ? json.begin().value() : json;
     Record* record = shared ? shared->GetRecord() : nullptr;
-    if (shared && (!record || (named && &TypeRegistry::Instance().Of(*record) != named))) {
-        if (!made.newRecord) throw DataError(place.Text() + ": " + made.name + " cannot be made");
-        *shared = AnyShared(made.newRecord());
+    const TypeInfo* present = record ? &TypeRegistry::Instance().Of(*record, type.type()) : nullptr;
+    const TypeInfo* wanted = named ? named : present ? present : &type.type();
+    if (shared && present != wanted) {
+        if (!wanted->newRecord) throw DataError(place.Text() + ": " + wanted->name + " cannot be made");
+        *shared = AnyShared(wanted->newRecord());
         record = shared->GetRecord();
     }
-    ReadFields(record ? TypeRegistry::Instance().Of(*record) : made, record, fields, place);
+    ReadFields(*wanted, record, fields, place);
 }
 
 void JsonReader::ReadList(const ValueType& type, void* value, const Json& json, const JsonPlace& place) {

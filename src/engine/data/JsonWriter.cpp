@@ -46,7 +46,7 @@ void AppendValue(std::string& out, const ValueType& type, const void* value) {
     case ValueKind::Struct: AppendFields(out, type.type(), value); break;
     case ValueKind::Shared:
         if (Record* record = As<AnyShared>(value).GetRecord())
-            AppendFields(out, TypeRegistry::Instance().Of(*record), record);
+            AppendFields(out, TypeRegistry::Instance().Of(*record, type.type()), record);
         else
             out += "null";
         break;

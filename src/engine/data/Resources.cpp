@@ -15,15 +15,15 @@ void Resources::SetLoader(const TypeInfo& type, Loader loader) {
 
 AnyShared Resources::Load(const TypeInfo& type, std::string_view path) {
     auto& resources = Part<Resources>();
-    auto key = std::pair(&type, std::string(path));
+    auto key = std::pair(&type, Files::KeyOf(path));
     auto known = resources._loaded.find(key);
     if (known != resources._loaded.end()) return known->second;
 
     AnyShared loaded;
     try {
         auto loader = resources._loaders.find(&type);
-        loaded = loader == resources._loaders.end() ? resources.LoadRecord(type, key.second)
-                                                    : loader->second(key.second);
+        loaded = loader == resources._loaders.end() ? resources.LoadRecord(type, std::string(path))
+                                                    : loader->second(std::string(path));
     } catch (const std::exception& error) {
         Log::Error("{} \"{}\" cannot be loaded: {}", type.name, path, error.what());
     }

@@ -67,6 +67,10 @@ public:
         TypeOf<T>(); // a class that is used as itself needs no place in the lists
         return Get(typeid(object));
     }
+    // Of what a field of the declared class holds: nearly always that class itself.
+    const TypeInfo& Of(const Record& record, const TypeInfo& declared) const {
+        return declared.cppType == typeid(record) ? declared : Get(typeid(record));
+    }
     const TypeInfo& Get(const std::type_info& cppType) const; // throws when not described
 
     void Enter(TypeInfo& type, const std::type_info& cppType);

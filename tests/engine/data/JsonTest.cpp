@@ -49,6 +49,16 @@ struct Tree : Record {
     }
 };
 
+struct Seed : Record {
+    int size = 1;
+    static void Describe(TypeBuilder& type) { type.Field("size", &Seed::size); }
+};
+
+struct Fruits : Record {
+    Shared<Seed> seed = MakeShared<Seed>();
+    static void Describe(TypeBuilder& type) { type.Field("seed", &Fruits::seed); }
+};
+
 } // namespace Sample
 
 using namespace Sample;
@@ -82,6 +92,7 @@ TEST(Json, WhatIsWrittenReadsBackTheSame) {
     Tree read;
     ReadJson(text, read, "tree.json");
     EXPECT_EQ(WriteJson(read), text);
+    EXPECT_EQ(WriteJson(Fruits()), R"({"seed":{"size":1}})"); // types that no list names
 }
 
 TEST(Json, PartialDocumentsChangeRecordsInPlaceAndReplaceLists) {
