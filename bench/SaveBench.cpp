@@ -10,7 +10,6 @@ namespace {
 
 // A player of many months: some 100 KB.
 Shared<SaveData> LongSave() {
-    NameSavedEnumerations();
     auto save = MakeShared<SaveData>();
     auto& data = *save->data;
     for (int home = 0; home < 12; ++home) {

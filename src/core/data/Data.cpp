@@ -38,13 +38,4 @@ void SaveData::Describe(TypeBuilder& type) {
     FIELDS(type.Name("Quillmere.Data.DataController+SaveData"), SaveData, data);
 }
 
-void NameSavedEnumerations() {
-    EnumOf<TutorialType>().name = "Tutorial+TutorialType";
-    EnumOf<OfferProductTypeEnum>().name = "Enums.Offers.OfferProductTypeEnum";
-    EnumOf<ShowInfinityOfferCondition>().name = "Quillmere.Systems.Offers.ShowInfinityOfferCondition";
-    EnumOf<RewardVideoEntryPoint>().name = "Quillmere.Services.Ads.RewardVideoEntryPoint";
-    EnumOf<OneButtonOfferType>().name = "Quillmere.Systems.Offers.OneButtonOffer.OneButtonOfferType";
-    EnumOf<OfferPlacement>().name = "Quillmere.Systems.Offers.OfferPlacement";
-}
-
 } // namespace Quillmere

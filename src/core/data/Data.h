@@ -79,7 +79,4 @@ struct SaveData : Record {
     static void Describe(TypeBuilder& type);
 };
 
-// The names under which enumerations stand in the binary save.
-void NameSavedEnumerations();
-
 } // namespace Quillmere

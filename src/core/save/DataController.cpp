@@ -65,7 +65,6 @@ void DataController::Init(bool isClearData, bool isLockSaves, int userAcceptGdpr
     _isClearData = isClearData;
     _isTestLockSaves = isLockSaves;
     _userAcceptGdpr = userAcceptGdpr;
-    NameSavedEnumerations();
     FacebookManager::Instance()->connectDataBaseListener = Ref<IConnectBaseData>(this);
     StartLoadData();
     _canTransferDataToServer = true;

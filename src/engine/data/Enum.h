@@ -21,8 +21,8 @@ struct EnumInfo {
 
 EnumInfo ReadEnum(std::string_view name, std::string_view members);
 
-template <class E> EnumInfo& EnumOf() {
-    static EnumInfo info = ReadEnum(EnumNameOf(E{}), EnumMembersOf(E{}));
+template <class E> const EnumInfo& EnumOf() {
+    static const EnumInfo info = ReadEnum(EnumNameOf(E{}), EnumMembersOf(E{}));
     return info;
 }
 
@@ -33,7 +33,10 @@ template <class E> std::string NameOf(E value) { return NameOf(EnumOf<E>(), stat
 } // namespace Engine
 
 // Declares an enumeration once: its members, their numbers and their names.
-#define ENUM(Name, ...)                                                                                      \
+#define ENUM(Name, ...) STORED_ENUM(#Name, Name, __VA_ARGS__)
+
+// The same where files know the type by another name.
+#define STORED_ENUM(storedName, Name, ...)                                                                   \
     enum class Name : int { __VA_ARGS__ };                                                                   \
-    constexpr std::string_view EnumNameOf(Name) { return #Name; }                                            \
+    constexpr std::string_view EnumNameOf(Name) { return storedName; }                                       \
     constexpr std::string_view EnumMembersOf(Name) { return #__VA_ARGS__; }

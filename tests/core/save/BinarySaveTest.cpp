@@ -7,6 +7,7 @@
 #include <gtest/gtest.h>
 #include <nlohmann/json.hpp>
 
+#include <algorithm>
 #include <fstream>
 #include <random>
 #include <sstream>
@@ -53,13 +54,9 @@ void ExpectSame(const Json& expected, const Json& found, const std::string& plac
     }
 }
 
-struct BinarySave : testing::Test {
-    BinarySave() { NameSavedEnumerations(); }
-};
-
 } // namespace
 
-TEST_F(BinarySave, ReadsARichSaveToItsLastField) {
+TEST(BinarySave, ReadsARichSaveToItsLastField) {
     auto save = ReadSave(ReadFile("rich.bin"));
     ExpectSame(Json::parse(ReadFile("rich.json")), Json::parse(WriteJson(*save)), "save");
     const auto& video = *save->data->adsData->EntityInfo[1];
@@ -68,7 +65,7 @@ TEST_F(BinarySave, ReadsARichSaveToItsLastField) {
     EXPECT_EQ(rewards[0], rewards[2]); // one item in two places
 }
 
-TEST_F(BinarySave, WhatIsWrittenReadsBackTheSame) {
+TEST(BinarySave, WhatIsWrittenReadsBackTheSame) {
     auto save = ReadSave(ReadFile("rich.bin"));
     for (int i = 0; i < 5000; ++i) save->data->tutorialData->TutorialSaveList.push_back(nullptr);
     save->data->tutorialData->TutorialSaveList.push_back(
@@ -82,7 +79,22 @@ TEST_F(BinarySave, WhatIsWrittenReadsBackTheSame) {
     EXPECT_EQ(rewards[0], rewards[2]);
 }
 
-TEST_F(BinarySave, DamagedFilesThrowAndNothingElse) {
+// Other programs find classes and members by their names, which a round trip would not miss.
+TEST(BinarySave, EveryNameOfTheSampleStandsInWhatIsWritten) {
+    std::string sample = ReadFile("rich.bin"), written = WriteSave(*ReadSave(sample));
+    int names = 0;
+    for (std::size_t i = 0; i < sample.size(); ++i) {
+        auto length = static_cast<unsigned char>(sample[i]); // stands before each text
+        std::string text = sample.substr(i, length + 1u);
+        if (length < 4 || length > 127 || text.size() <= length) continue;
+        if (!std::all_of(text.begin() + 1, text.end(), [](char c) { return c > ' '; })) continue;
+        ++names;
+        EXPECT_NE(written.find(text), written.npos) << text.substr(1);
+    }
+    EXPECT_GT(names, 300);
+}
+
+TEST(BinarySave, DamagedFilesThrowAndNothingElse) {
     std::string whole = ReadFile("rich.bin");
     for (std::size_t length = 0; length < whole.size(); length += 97)
         EXPECT_THROW(ReadSave(whole.substr(0, length)), DataError) << length;
