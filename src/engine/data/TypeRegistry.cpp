@@ -1,5 +1,7 @@
 #include "engine/data/TypeRegistry.h"
 
+#include "engine/data/DataError.h"
+
 #include <cxxabi.h>
 
 #include <cstdlib>
@@ -34,14 +36,23 @@ void TypeRegistry::Enter(TypeInfo& type, const std::type_info& cppType) {
     _names.clear();
 }
 
+void TypeRegistry::ListNames() const {
+    auto add = [this](std::string_view name, const TypeInfo* type) {
+        auto [known, added] = _names.emplace(name, type);
+        if (!added && known->second != type) known->second = nullptr;
+    };
+    for (const auto& [cppType, type] : _types) add(type->name, type);
+    const auto whole = _names;
+    for (const auto& [cppType, type] : _types)
+        if (auto last = LastPart(type->name, ".+"); !whole.contains(last)) add(last, type);
+}
+
 const TypeInfo* TypeRegistry::Find(std::string_view storedName) const {
-    if (_names.empty())
-        for (const auto& [cppType, type] : _types) {
-            _names.emplace(type->name, type);
-            _names.emplace(LastPart(type->name, ".+"), type);
-        }
+    if (_names.empty()) ListNames();
     auto found = _names.find(storedName);
-    return found == _names.end() ? nullptr : found->second;
+    if (found == _names.end()) return nullptr;
+    if (!found->second) throw DataError("Several types are called " + std::string(storedName));
+    return found->second;
 }
 
 const TypeInfo* TypeRegistry::Find(const std::type_info& cppType) const {

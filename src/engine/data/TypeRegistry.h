@@ -61,7 +61,8 @@ public:
         return *this;
     }
 
-    const TypeInfo* Find(std::string_view storedName) const; // "Quillmere.Data.LockTime" or "LockTime"
+    // "Quillmere.Data.LockTime" or "LockTime"; throws DataError when several types share the name.
+    const TypeInfo* Find(std::string_view storedName) const;
     const TypeInfo* Find(const std::type_info& cppType) const;
     template <class T> const TypeInfo& Of(const T& object) const {
         TypeOf<T>(); // a class that is used as itself needs no place in the lists
@@ -76,8 +77,11 @@ public:
     void Enter(TypeInfo& type, const std::type_info& cppType);
 
 private:
+    void ListNames() const;
+
     std::unordered_map<std::type_index, TypeInfo*> _types;
-    mutable std::unordered_map<std::string_view, const TypeInfo*> _names; // made anew when types were added
+    // Made anew when types were added; a name that several share has no type.
+    mutable std::unordered_map<std::string_view, const TypeInfo*> _names;
 };
 
 template <class T> const TypeInfo& TypeOf() {

@@ -54,6 +54,13 @@ struct Seed : Record {
     static void Describe(TypeBuilder& type) { type.Field("size", &Seed::size); }
 };
 
+struct RedPaint : Record {
+    static void Describe(TypeBuilder& type) { type.Name("Red.Paint"); }
+};
+struct BluePaint : Record {
+    static void Describe(TypeBuilder& type) { type.Name("Blue.Paint"); }
+};
+
 struct Fruits : Record {
     Shared<Seed> seed = MakeShared<Seed>();
     static void Describe(TypeBuilder& type) { type.Field("seed", &Fruits::seed); }
@@ -133,6 +140,14 @@ TEST(Json, NothingIsWrittenWhenAnythingIsWrongAndTheMessageSaysWhere) {
     Tree tree;
     EXPECT_NE(ErrorOf(std::string(100'000, '['), tree), "");
     EXPECT_NE(ErrorOf("{\"count\": ", tree), "");
+}
+
+TEST(TypeRegistry, AShortNameWillDoWhileOneTypeHasIt) {
+    auto& types = TypeRegistry::Instance().Add<Leaf>().Add<RedPaint>().Add<BluePaint>();
+    EXPECT_EQ(types.Find("Leaf"), &TypeOf<Leaf>());
+    EXPECT_EQ(types.Find("Blue.Paint"), &TypeOf<BluePaint>());
+    EXPECT_THROW(types.Find("Paint"), DataError);
+    EXPECT_EQ(types.Find("Varnish"), nullptr);
 }
 
 TEST(DateTime, StoredFormKeepsTheInstantOfALocalTime) {
