@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
 
 namespace Engine {
 
@@ -32,11 +33,23 @@ namespace {
 constexpr std::string_view OwnFields[] = {"position.x", "position.y", "scale",  "scale.x", "scale.y",
                                           "rotation",   "size.x",     "size.y", "active"};
 
-int ChannelOf(ValueKind kind, std::string_view name) {
-    constexpr std::string_view axes = "xy", colours = "rgba";
-    if (name.empty()) return kind == ValueKind::Vector ? -1 : 0;
-    auto place = (kind == ValueKind::Colour ? colours : axes).find(name[0]);
-    return place == axes.npos ? 0 : static_cast<int>(place);
+// Absent when a clip cannot move the value, or not as a whole, or when it has no such part.
+std::optional<int> ChannelOf(ValueKind kind, std::string_view part) {
+    switch (kind) {
+    case ValueKind::Bool:
+    case ValueKind::Int:
+    case ValueKind::Enum:
+    case ValueKind::Float: return part.empty() ? std::optional(0) : std::nullopt;
+    case ValueKind::Vector:
+        if (part.empty()) return -1;
+        [[fallthrough]];
+    case ValueKind::Colour: {
+        std::string_view parts = kind == ValueKind::Colour ? "rgba" : "xy";
+        auto place = part.size() == 1 ? parts.find(part) : parts.npos;
+        return place == parts.npos ? std::nullopt : std::optional(static_cast<int>(place));
+    }
+    default: return std::nullopt;
+    }
 }
 
 } // namespace
@@ -49,6 +62,7 @@ void Animator::Describe(TypeBuilder& type) {
 }
 
 void Animator::CheckAwaitedEvents(Object& root) {
+    if (auto animator = root.Get<Animator>(); animator && animator->controller) animator->controller->Check();
     for (const auto& component : root.Components()) {
         for (auto* type = &TypeRegistry::Instance().Of(*component); type; type = type->base)
             for (const AwaitedEvent& awaited : type->awaits) {
@@ -65,19 +79,29 @@ void Animator::CheckAwaitedEvents(Object& root) {
 }
 
 void Animator::OnEnable() {
-    if (!controller) return;
-    if (_layers.empty()) Bind();
-    _trigger.clear();
     Part<Animators>().running.push_back(this);
+    _triggers.clear();
+    Begin();
+}
+
+void Animator::OnDisable() {
+    auto& running = Part<Animators>().running; // perhaps just being stepped, so that nothing may move up
+    std::replace(running.begin(), running.end(), Ref<Animator>(this), Ref<Animator>());
+}
+
+void Animator::Begin() {
+    if (controller != _bound && !_stepping) Bind();
     for (Playing& playing : _layers) {
         auto* entry = playing.layer->Find(playing.layer->entry);
         Enter(playing, entry ? entry : playing.layer->states.empty() ? nullptr : &playing.layer->states[0]);
     }
 }
 
-void Animator::OnDisable() { std::erase(Part<Animators>().running, this); }
-
 void Animator::Bind() {
+    _layers.clear();
+    _bindings.clear();
+    _bound = controller;
+    if (!_bound) return;
     std::size_t tracks = 0;
     for (const auto& layer : controller->layers)
         for (const auto& state : layer.states) tracks += state.tracks.size();
@@ -116,7 +140,9 @@ Animator::Binding Animator::BindTrack(const AnimatorTrack& track) const {
         binding.component = component.get();
         binding.value = info->In(component.get());
         binding.kind = info->type->kind;
-        binding.channel = ChannelOf(binding.kind, part == field.npos ? "" : field.substr(part + 1));
+        auto channel = ChannelOf(binding.kind, part == field.npos ? "" : field.substr(part + 1));
+        if (!channel) throw DataError("a clip cannot move \"" + track.field + "\"");
+        binding.channel = *channel;
         binding.rest = Get(binding);
         return binding;
     }
@@ -192,6 +218,7 @@ void Animator::Set(const Binding& binding, float value) {
 }
 
 void Animator::Enter(Playing& playing, const AnimatorState* state) {
+    ++playing.entries;
     playing.state = state;
     playing.time = 0;
     playing.events = 0;
@@ -200,7 +227,7 @@ void Animator::Enter(Playing& playing, const AnimatorState* state) {
     for (Binding& binding : _bindings) {
         bool own = binding.track >= state->tracks.data() &&
                    binding.track < state->tracks.data() + state->tracks.size();
-        if (!own || !binding.object || (binding.value && !binding.component)) continue;
+        if (!own || !binding.Present()) continue;
         binding.start = Get(binding);
         playing.tracks.push_back(&binding);
     }
@@ -209,12 +236,13 @@ void Animator::Enter(Playing& playing, const AnimatorState* state) {
 
 void Animator::Play(std::string_view state) {
     if (!IsRunning()) return; // its activation begins with the entry states
+    if (controller != _bound) Begin();
     for (Playing& playing : _layers)
         if (auto* found = playing.layer->Find(state)) return Enter(playing, found);
     Log::Error("{}: there is no state \"{}\"", Host().Path(), state);
 }
 
-void Animator::SetTrigger(std::string_view trigger) { _trigger = trigger; }
+void Animator::SetTrigger(std::string_view trigger) { _triggers.emplace_back(trigger); }
 void Animator::SetBool(const std::string& flag, bool value) { _flags[flag] = value; }
 
 bool Animator::IsIn(std::string_view state) const {
@@ -228,18 +256,25 @@ float Animator::ClipLength(std::string_view state) const {
 }
 
 void Animator::Step(float seconds) {
-    for (std::size_t i = 0; i < _layers.size() && IsRunning(); ++i) {
-        Follow(_layers[i]);
-        StepLayer(_layers[i], seconds);
-    }
-    _trigger.clear();
+    if (controller != _bound) Begin();
+    _dueTriggers.clear();
+    std::swap(_dueTriggers, _triggers); // those that its own events set count in the next step
+    _stepping = true;
+    Guarded("animator", [&] {
+        for (std::size_t i = 0; i < _layers.size() && IsRunning(); ++i) {
+            Follow(_layers[i]);
+            StepLayer(_layers[i], seconds);
+        }
+    });
+    _stepping = false;
 }
 
 void Animator::Follow(Playing& playing) {
     for (const AnimatorTransition& way : playing.layer->transitions) {
         if (!playing.state || (!way.from.empty() && way.from != playing.state->name)) continue;
         if (way.to == playing.state->name && way.trigger.empty()) continue;
-        if (!way.trigger.empty() && way.trigger != _trigger) continue;
+        if (!way.trigger.empty() && std::ranges::find(_dueTriggers, way.trigger) == _dueTriggers.end())
+            continue;
         if (!way.flag.empty() && _flags[way.flag] != way.is) continue;
         return Enter(playing, playing.layer->Find(way.to));
     }
@@ -247,9 +282,11 @@ void Animator::Follow(Playing& playing) {
 
 void Animator::ApplyTracks(const Playing& playing) {
     float at = std::min(playing.time, playing.state->Length());
-    for (Binding* binding : playing.tracks) {
+    int entry = playing.entries;
+    for (std::size_t i = 0; playing.entries == entry && i < playing.tracks.size(); ++i) {
+        Binding* binding = playing.tracks[i];
         const auto& keys = binding->track->keys;
-        if (!binding->object || keys.empty()) continue;
+        if (!binding->Present() || keys.empty()) continue;
         float rest = binding->track->relative ? binding->rest : 0;
         bool before = at < keys.front().time; // on the way from where it was
         float progress = before ? Ease(keys.front().easing, at / keys.front().time) : 1;
@@ -262,11 +299,12 @@ void Animator::StepLayer(Playing& playing, float seconds) {
     const AnimatorState* state = playing.state;
     if (!state) return;
     float length = state->Length();
+    int entry = playing.entries;
     playing.time += seconds;
     bool over = playing.time >= length - 1e-4f;
     ApplyTracks(playing);
-    FireEvents(playing);
-    if (playing.state != state || !over) return; // an event may have led elsewhere
+    if (playing.entries == entry) FireEvents(playing);
+    if (playing.entries != entry || !over) return;
     if (state->loop && length > 0) {
         playing.time = std::fmod(playing.time, length);
         playing.events = 0;
@@ -277,7 +315,8 @@ void Animator::StepLayer(Playing& playing, float seconds) {
 
 void Animator::FireEvents(Playing& playing) {
     const AnimatorState* state = playing.state;
-    while (playing.state == state && playing.events < state->events.size() &&
+    int entry = playing.entries;
+    while (playing.entries == entry && playing.events < state->events.size() &&
            state->events[playing.events].time <= playing.time + 1e-4f) {
         const AnimatorEvent& event = state->events[playing.events++];
         bool called = false;

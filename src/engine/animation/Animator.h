@@ -16,7 +16,8 @@ public:
     bool real = false; // not scaled with game time
 
     static void Describe(TypeBuilder& type);
-    // Throws when code on the object awaits an event that no clip of it fires.
+    // Throws when code on an object awaits an event that no clip of it fires, or when its controller
+    // does not hold together.
     static void CheckAwaitedEvents(Object& root);
 
     void Play(std::string_view state); // from its beginning, in whichever layer has it
@@ -40,15 +41,18 @@ private:
         ValueKind kind = ValueKind::Float;
         int channel = 0; // of a vector or a colour; -1 is all of them
         float rest = 0, start = 0;
+        bool Present() const { return object && (!value || component); }
     };
     struct Playing {
         const AnimatorLayer* layer;
         const AnimatorState* state = nullptr;
         float time = 0;
         std::size_t events = 0; // that have fired
+        int entries = 0;        // hooks and events may begin a state anew, even the same
         std::vector<Binding*> tracks = {};
     };
 
+    void Begin();
     void Bind();
     Binding BindTrack(const AnimatorTrack& track) const;
     void Enter(Playing& playing, const AnimatorState* state);
@@ -63,7 +67,9 @@ private:
     std::vector<Binding> _bindings;
     std::vector<Playing> _layers;
     std::map<std::string, bool, std::less<>> _flags;
-    std::string _trigger;
+    std::vector<std::string> _triggers, _dueTriggers; // set since the last step; those of this step
+    Shared<AnimatorController> _bound;                // the bindings and layers point into it
+    bool _stepping = false;
 };
 
 } // namespace Engine

@@ -1,5 +1,6 @@
 #include "engine/animation/AnimatorController.h"
 
+#include "engine/data/DataError.h"
 #include "engine/data/TypeRegistry.h"
 
 #include <algorithm>
@@ -46,9 +47,8 @@ void AnimatorController::Describe(TypeBuilder& type) {
 
 float AnimatorState::Length() const {
     float end = length;
-    if (end > 0) return end;
     for (const auto& track : tracks)
-        if (!track.keys.empty()) end = std::max(end, track.keys.back().time);
+        if (length <= 0 && !track.keys.empty()) end = std::max(end, track.keys.back().time);
     for (const auto& event : events) end = std::max(end, event.time);
     return end;
 }
@@ -62,6 +62,24 @@ const AnimatorState* AnimatorController::Find(std::string_view state) const {
     for (const auto& layer : layers)
         if (auto* found = layer.Find(state)) return found;
     return nullptr;
+}
+
+void AnimatorController::Check() const {
+    for (const AnimatorLayer& layer : layers) {
+        auto known = [&](const std::string& state) {
+            if (!state.empty() && !layer.Find(state))
+                throw DataError("its animator leads to a state \"" + state + "\" that its layer lacks");
+        };
+        known(layer.entry);
+        for (const AnimatorTransition& way : layer.transitions) known(way.from), known(way.to);
+        for (const AnimatorState& state : layer.states) {
+            known(state.next);
+            bool inOrder = std::ranges::is_sorted(state.events, {}, &AnimatorEvent::time);
+            for (const AnimatorTrack& track : state.tracks)
+                inOrder = inOrder && std::ranges::is_sorted(track.keys, {}, &Curve::Key::time);
+            if (!inOrder) throw DataError("times are out of order in its state \"" + state.name + "\"");
+        }
+    }
 }
 
 } // namespace Engine

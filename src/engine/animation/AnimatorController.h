@@ -28,7 +28,7 @@ struct AnimatorEvent {
 
 struct AnimatorState {
     std::string name;
-    float length = 0; // 0 is as long as its tracks and events
+    float length = 0; // 0 is as long as its tracks; it always lasts to its last event
     bool loop = false;
     std::string next; // follows at the end
     std::vector<AnimatorTrack> tracks;
@@ -65,6 +65,7 @@ public:
 
     static void Describe(TypeBuilder& type);
     const AnimatorState* Find(std::string_view state) const; // in any layer
+    void Check() const; // throws when it names states that it lacks, or times are out of order
 };
 
 } // namespace Engine

@@ -10,7 +10,8 @@ Ref<Particles> ParticlePool::Play(const Ref<Object>& stored, Ref<Object> parent,
     auto& effects = Part<ParticlePool>()._effects[stored.Find()];
     std::erase(effects, nullptr); // gone with their scene
     auto idle = std::ranges::find_if(effects, [](const auto& one) { return !one->Host().IsActive(); });
-    if (idle == effects.end()) idle = effects.insert(effects.end(), Object::Copy(stored, parent)->Get<Particles>());
+    if (idle == effects.end())
+        idle = effects.insert(effects.end(), Object::Copy(stored, parent)->Get<Particles>());
     Ref<Particles> effect = *idle;
     effect->rests = true;
     effect->Host().SetParent(std::move(parent), false);

@@ -92,7 +92,7 @@ void Particles::OnFrame() {
 
 void Particles::Draw(Painter& painter) {
     Region region = sprite ? Textures::Of(*sprite) : Textures::White();
-    std::vector<Vector2> points(4);
+    static std::vector<Vector2> points(4);
     static const std::vector<Vector2> corners{{0, 0}, {1, 0}, {1, 1}, {0, 1}};
     for (const Particle& one : _flying) {
         float part = one.age / one.life;

@@ -32,7 +32,7 @@ void SpriteAnimation::OnEnable() {
 void SpriteAnimation::Play(std::string_view clip, bool loops) {
     if (!Find(clip)) return Log::Error("{}: there is no animation \"{}\"", Host().Path(), clip);
     _playing = clip;
-    loop = loops;
+    _loops = loops;
     _time = 0;
 }
 
@@ -42,7 +42,7 @@ void SpriteAnimation::OnFrame() {
     if (!clip || clip->pictures.empty() || !image) return;
     _time += Clock::Delta() * timeScale;
     auto picture = static_cast<std::size_t>(std::max(_time * clip->rate, 0.0f));
-    bool over = !loop && picture >= clip->pictures.size();
+    bool over = !_loops && picture >= clip->pictures.size();
     image->sprite = clip->pictures[over ? clip->pictures.size() - 1 : picture % clip->pictures.size()];
     if (!over) return;
     _playing.clear();

@@ -34,6 +34,7 @@ private:
 
     std::string _playing;
     float _time = 0;
+    bool _loops = true;
 };
 
 } // namespace Engine

@@ -23,7 +23,7 @@ struct Tween::State {
     bool backAndForth = false, real = false, begun = false, over = false, killed = false;
     std::string id;
     Action end;
-    Completion<> done;
+    std::shared_ptr<TaskResult<void>> done = std::make_shared<TaskResult<void>>();
 
     void Apply(float progress) {
         apply(curve.keys.empty() ? Engine::Ease(easing, progress) : curve.At(progress));
@@ -39,6 +39,10 @@ public:
     Tweens() {
         Part<FrameLoop>().Add(Phase::Tweens, [this] { Step(); });
     }
+    // Dropped by name, as a tween and the task that awaits it hold each other.
+    ~Tweens() {
+        for (const StatePtr& tween : std::exchange(running, {})) tween->done->Drop();
+    }
     std::vector<StatePtr> running;
 
 private:
@@ -49,7 +53,7 @@ private:
             if (!tween->over) Guarded("tween", [&] { Advance(*tween); });
             if (tween->over) Finish(*tween);
         }
-        std::erase_if(running, [](const StatePtr& tween) { return tween->over && tween->done.Finished(); });
+        std::erase_if(running, [](const StatePtr& tween) { return tween->over && tween->done->Finished(); });
     }
 
     static void Advance(Tween::State& tween) {
@@ -77,9 +81,9 @@ private:
     }
 
     static void Finish(Tween::State& tween) {
-        if (tween.done.Finished()) return;
+        if (tween.done->Finished()) return;
         if (!tween.killed) Guarded("end of a tween", tween.end);
-        tween.done.Finish();
+        tween.done->Finish();
     }
 };
 
@@ -208,7 +212,7 @@ void Tween::Kill() const {
 void Tween::Complete() const {
     if (!IsActive() || !_state->target.Get()) return Kill();
     if (!std::exchange(_state->begun, true) && _state->begin) _state->begin();
-    _state->Apply(1);
+    _state->Apply(_state->backAndForth && _state->loops % 2 == 0 ? 0 : 1);
     _state->over = true;
 }
 
@@ -225,13 +229,6 @@ void Tween::KillAll(const Ref<Object>& target) {
     }
 }
 
-Task<>::Awaiter Tween::operator co_await() const {
-    static const Completion<> finished = [] {
-        Completion<> none;
-        none.Finish();
-        return none;
-    }();
-    return (_state ? _state->done : finished).operator co_await();
-}
+Task<>::Awaiter Tween::operator co_await() const { return Task<>::Awaiter(_state ? _state->done : nullptr); }
 
 } // namespace Engine

@@ -1,9 +1,12 @@
+#include "engine/EngineTypes.h"
 #include "engine/LogLines.h"
 #include "engine/TestRun.h"
 #include "engine/animation/Animator.h"
 #include "engine/animation/Tween.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/DataError.h"
+#include "engine/data/Files.h"
+#include "engine/data/Resources.h"
 #include "engine/objects/World.h"
 #include "engine/ui/CanvasGroup.h"
 
@@ -15,13 +18,17 @@ namespace {
 
 struct Dialog : Component {
     std::string events;
+    Action onOpened;
     static void Describe(TypeBuilder& type) {
         type.Base<Component>()
             .Method("Opened", &Dialog::Opened)
             .Method("Closed", &Dialog::Closed)
             .Awaits("Hide", "Closed");
     }
-    void Opened() { events += 'o'; }
+    void Opened() {
+        events += 'o';
+        onOpened();
+    }
     void Closed() {
         events += 'c';
         Host().SetActive(false);
@@ -93,6 +100,16 @@ TEST(Tween, RepeatsBackAndForth) {
     run.Run(0.2);
     EXPECT_NEAR(box->Rotation(), 0, 0.5);
     EXPECT_FALSE(tween.IsActive());
+
+    Tween::Rotate(box, 90, 1).Loops(2, true).Complete();
+    EXPECT_NEAR(box->Rotation(), 0, 0.5); // where it would have come to rest
+}
+
+TEST(Tween, ARunMayEndWhileATaskAwaitsOne) {
+    TestRun run;
+    std::string order;
+    Follow(Tween::Scale(Object::New("box"), {2, 2}, 10), &order, 'a');
+    run.Frame();
 }
 
 TEST(Animator, EventsFireOnceEachAlsoOnLongFrames) {
@@ -123,6 +140,78 @@ TEST(Animator, EventsFireOnceEachAlsoOnLongFrames) {
     EXPECT_TRUE(animator->IsIn("Show"));
 }
 
+TEST(Animator, SwitchingItselfOffInAnEventTakesNoFrameFromOthers) {
+    TestRun run;
+    auto controller = MakeController();
+    controller->layers[0].entry = "Hide";
+    std::vector<Ref<Dialog>> dialogs;
+    for (int i = 0; i < 4; ++i) {
+        auto box = Object::New("box", {}, false);
+        box->Add<CanvasGroup>();
+        dialogs.push_back(box->Add<Dialog>());
+        box->Add<Animator>()->controller = controller;
+        box->SetActive(true);
+    }
+    run.Run(0.1);
+    for (const auto& dialog : dialogs) EXPECT_EQ(dialog->events, "c");
+}
+
+TEST(Animator, TriggersOfOneFrameAndOfEventsCount) {
+    TestRun run;
+    auto box = Object::New("box", {}, false);
+    box->Add<CanvasGroup>();
+    auto dialog = box->Add<Dialog>();
+    auto animator = box->Add<Animator>();
+    animator->controller = MakeController();
+    box->SetActive(true);
+    dialog->onOpened = Action(animator.Find(), [&] {
+        animator->Play("Rest");
+        animator->SetTrigger("Leave");
+        animator->SetTrigger("Unknown");
+    });
+    run.Frame();
+    run.Frame();
+    EXPECT_TRUE(animator->IsIn("Hide"));
+}
+
+TEST(Animator, AStateMayBeginAnewInItsOwnEvents) {
+    TestRun run;
+    auto box = Object::New("box", {}, false);
+    box->Add<CanvasGroup>();
+    auto dialog = box->Add<Dialog>();
+    auto animator = box->Add<Animator>();
+    animator->controller = MakeController();
+    dialog->onOpened = Action(animator.Find(), [&] {
+        if (dialog->events == "o" || dialog->events == "oooo") animator->Play("Show");
+    });
+    box->SetActive(true);
+    run.Frame();
+    EXPECT_EQ(dialog->events, "o"); // what begins in a call fires nothing inside it
+    run.Run(0.2);
+    EXPECT_EQ(dialog->events, "oooo");
+    EXPECT_TRUE(animator->IsIn("Show")); // not what follows it
+}
+
+TEST(Animator, ItsControllerAndWhatItMovesMayChange) {
+    TestRun run;
+    auto box = Object::New("box", {}, false);
+    auto group = box->Add<CanvasGroup>();
+    auto animator = box->Add<Animator>();
+    animator->controller = MakeController();
+    group->alpha = 0;
+    box->SetActive(true);
+    Object::DestroyComponent(group);
+    run.Frame();
+    run.Frame();
+    EXPECT_TRUE(box->IsActive()); // the fading concerned the group alone
+
+    auto other = MakeController();
+    other->layers[0].entry = "Rest";
+    animator->controller = other;
+    run.Frame();
+    EXPECT_TRUE(animator->IsIn("Rest"));
+}
+
 TEST(Animator, AMissingAwaitedEventIsReported) {
     TestRun run;
     auto box = Object::New("box", {}, false);
@@ -131,6 +220,22 @@ TEST(Animator, AMissingAwaitedEventIsReported) {
     auto animator = box->Add<Animator>();
     animator->controller = MakeController();
     EXPECT_NO_THROW(Animator::CheckAwaitedEvents(*box));
+    animator->controller->layers[0].transitions[0].to = "Gone";
+    EXPECT_THROW(Animator::CheckAwaitedEvents(*box), DataError);
+    animator->controller = MakeController();
     animator->controller->layers[0].states[2].events.clear();
     EXPECT_THROW(Animator::CheckAwaitedEvents(*box), DataError);
+}
+
+TEST(Animator, ShippedControllersHoldTogether) {
+    TestRun run;
+    RegisterEngineTypes();
+    ASSERT_TRUE(Files::Mount(TEST_FILES "/../content"));
+    auto files = Files::List("animations");
+    EXPECT_FALSE(files.empty());
+    for (const std::string& file : files) {
+        auto controller = Resources::Load<AnimatorController>(file.substr(0, file.rfind('.')));
+        ASSERT_TRUE(controller) << file;
+        EXPECT_NO_THROW(controller->Check()) << file;
+    }
 }
