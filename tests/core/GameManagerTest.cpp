@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/data/Dates.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/LogLines.h"
 #include "services/analytics/DevToDevAnalytics.h"
@@ -35,6 +36,33 @@ TEST(GameManager, TellsWhetherALevelWasJustPaidFor) {
     auto first = events.find("state: (string) just_paid_for"), second = events.find("was_paid_for");
     EXPECT_LT(first, second);
     EXPECT_NE(second, events.npos);
+}
+
+TEST(GameManager, TheDailyBonusComesADayLaterAndItsWeekEndsWithAMissedOne) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3);
+    GameRun game(folder);
+    game.EnterHub();
+    auto manager = GameManager::Instance();
+    auto bonus = DataController::Instance()->GetDailyBonusData();
+    bonus->IsFirstDailyBonus = true;
+    EXPECT_FALSE(manager->CanShowDailyBonus());
+    DataController::Instance()->GetGameData()->CurrentLevel = 50;
+    EXPECT_TRUE(manager->CanShowDailyBonus());
+
+    bonus->IsFirstDailyBonus = false;
+    struct {
+        double hoursLate;
+        bool shows, weekGoesOn;
+    } cases[] = {{-1, false, true}, {1, true, true}, {30, true, false}};
+    for (const auto& one : cases) {
+        bonus->IsFirstDailyBonusWeek = true;
+        bonus->DailyBonusIndex = 4;
+        bonus->NextDailyBonusTime = DateText(DateTime::Now().AddSeconds(-3600 * one.hoursLate));
+        EXPECT_EQ(manager->CanShowDailyBonus(), one.shows) << one.hoursLate;
+        EXPECT_EQ(bonus->IsFirstDailyBonusWeek, one.weekGoesOn) << one.hoursLate;
+        EXPECT_EQ(bonus->DailyBonusIndex, one.weekGoesOn ? 4 : 0) << one.hoursLate;
+    }
 }
 
 TEST(GameManager, ADateKeepsItsDailyLevel) {
