@@ -329,7 +329,7 @@ void DataController::Adopt(const std::string& cloudJson) {
     ReadCloud(cloudJson, *newData);
     newData->userData->userId = userId;
     newData->gameData->CurrentDlcVersion = dlcVersion;
-    for (auto& entity : newData->adsData->EntityInfo) entity->Initialize();
+    ContinueSetupData(false);
     for (const auto& one : _serializables)
         if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->ReadRecord();
     Log::Info("Prev version: {}", newData->gameData->CurrentVersion);

@@ -107,6 +107,25 @@ TEST(DataController, AdoptsACloudCopyThatIsAhead) {
     }
 }
 
+TEST(DataController, UploadsOnceInThreeSecondsAndOnlyWithFocus) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    auto data = DataController::Instance();
+    Preferences::Set("facebook_connected", 1);
+    data->getUserData()->firebaseId = "me";
+    struct {
+        double secondsLater;
+        bool focused, uploaded;
+    } saves[] = {{0, false, false}, {0, true, true}, {1, true, false}, {2.1, true, true}};
+    for (const auto& save : saves) {
+        game.Run(save.secondsLater);
+        World::TellFocus(save.focused);
+        Part<CloudStore>().nodes.clear();
+        data->Save();
+        EXPECT_EQ(Part<CloudStore>().nodes.contains("me"), save.uploaded) << save.secondsLater;
+    }
+}
+
 TEST(DataController, NeverWritesOverACloudCopyThatItCouldNotRead) {
     PlayerFolder folder;
     const std::string copies[] = {"a better game", R"({"gameData":null})", CloudCopy(9, 0, 900)};
