@@ -91,6 +91,7 @@ void GameController::LevelComplete() {
         count->Set(count->Get() + 1);
     _restoreService->SaveRestoredData();
     offers->IncreaseCompletedLevelCount();
+    DataController::Instance()->Save(); // a level stays won when the game is closed before the next screen
     auto gui = GUIController::Instance();
     gui->FoundScreen<ScreenLevelCompleted>()->Init(GameManager::Instance()->CurrentGameType);
     gui->FoundScreen<GameScreen>()->Hide({this, &GameController::OnGameScreenHide});

@@ -76,6 +76,19 @@ TEST(PlayLevel, IsFoundAsItWasLeft) {
     EXPECT_EQ(Game().CurrentLevel, 4);
 }
 
+TEST(PlayLevel, StaysWonWhenTheGameIsClosedAtOnce) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3);
+    {
+        GameRun game(folder);
+        game.EnterLevel();
+        game.Play("swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT");
+        while (Game().CurrentLevel == 3) game.Frame();
+    }
+    GameRun game(folder);
+    EXPECT_EQ(Game().CurrentLevel, 4);
+}
+
 TEST(PlayLevel, EndsOnceWhenItIsLeftWithTheLastWordInFlight) {
     PlayerFolder folder;
     folder.StandAtLevel(2);

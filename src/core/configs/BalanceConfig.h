@@ -80,13 +80,15 @@ struct GameFeature : Record {
     bool IsRestoreComboFeatureEnable() const;
 };
 
+ENUM(FlyCoinsType, CoinsFly, CoinsShowCountsAndFly, CoinsFlyToBigCoin)
+
 struct BonusGameSettings : Record {
     bool _useBonusLevels = false, _useBonusLevelsForRussian = false, _needEnergy = true;
     std::vector<int> _levelsWithBonuses;
     bool _lockGiveMoney = false;
     int _coinCellCost = 0;
     bool _checkDiagonalBySelectWords = false;
-    int _flyCoinsType = 0;
+    FlyCoinsType _flyCoinsType{};
     bool _checkExtraWordsAsNew = true;
     static void Describe(TypeBuilder& type);
     bool IsNeedShow(int currentLevel, LanguageTypeEnum language, const std::vector<int>& completedBonusLevels,
