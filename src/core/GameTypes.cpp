@@ -13,6 +13,9 @@
 #include "daily/GameSettings.h"
 #include "economy/ChestsConfig.h"
 #include "economy/DailyRewardConfig.h"
+#include "economy/EnergyPanel.h"
+#include "economy/screens/CoinsHintScreen.h"
+#include "economy/screens/TicketsHintScreen.h"
 #include "events/CoreEventsConfig.h"
 #include "level/BoardHints.h"
 #include "level/BoostersConfig.h"
@@ -60,6 +63,7 @@
 #include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
 #include "shop/ShopViewConfig.h"
+#include "shop/screens/ShopGemsScreen.h"
 #include "story/EpisodesConfig.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
@@ -85,9 +89,11 @@
 #include "ui/TutorialManager.h"
 #include "ui/UIAnimation.h"
 #include "ui/screens/GameLogo.h"
+#include "ui/screens/LanguageButton.h"
 #include "ui/screens/LoadingContent.h"
 #include "ui/screens/LoadingScreen.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/screens/ScreenSettings.h"
 #include "ui/screens/StartScreen.h"
 
 namespace Quillmere {
@@ -147,8 +153,10 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<BuyBoosterItem>()
         .Add<BuyBoosterScreen>()
         .Add<CheckForDownloadDlc>()
+        .Add<CoinsHintScreen>()
         .Add<CurrencyStatusView>()
         .Add<DLCManager>()
+        .Add<EnergyPanel>()
         .Add<ExtraWordScreen>()
         .Add<ExtraWordsButton>()
         .Add<FacebookManager>()
@@ -164,6 +172,7 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<GameScreen>()
         .Add<GameTutorialStep>()
         .Add<HintButton>()
+        .Add<LanguageButton>()
         .Add<LetterUI>()
         .Add<LetterWheel>()
         .Add<LetterWheelHintController>()
@@ -180,13 +189,16 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<RewardMaterialController>()
         .Add<ScreenExtraWordReward>()
         .Add<ScreenLevelCompleted>()
+        .Add<ScreenSettings>()
         .Add<SelectedLetters>()
         .Add<SettingsDropDown>()
+        .Add<ShopGemsScreen>()
         .Add<ShopManager>()
         .Add<SoundManager>()
         .Add<StartFlyCounter>()
         .Add<StartScreen>()
         .Add<TaskController>()
+        .Add<TicketsHintScreen>()
         .Add<TopBar>()
         .Add<TutorialContainer>()
         .Add<TutorialManager>()

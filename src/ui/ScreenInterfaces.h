@@ -35,4 +35,10 @@ struct ISmartHintsContainer {
     virtual void StopWaitForHints() = 0;
 };
 
+// A screen that shows what a gift holds in a bubble.
+struct IInfoPanelCreator {
+    virtual ~IInfoPanelCreator() = default;
+    virtual void HideGiftInfoPanel(bool isFast) = 0;
+};
+
 } // namespace Quillmere

@@ -1,17 +1,31 @@
 #include "ui/TopBar.h"
 
+#include "core/GameManager.h"
+#include "core/sound/SoundManager.h"
+#include "economy/EnergyPanel.h"
+#include "economy/screens/CoinsHintScreen.h"
+#include "economy/screens/TicketsHintScreen.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
+#include "level/GameController.h"
 #include "level/screens/SettingsDropDown.h"
-#include "ui/GUIScreen.h"
+#include "shop/screens/ShopGemsScreen.h"
+#include "ui/GUIPopup.h"
+#include "ui/TutorialManager.h"
+#include "ui/screens/ScreenSettings.h"
 
 namespace Quillmere {
 
 void TopBar::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), TopBar, _animator, _diamondPanel, _energyPanel, _starsPanel, _ticketsPanel,
-           _moneyPanel, _diamondIconTransform, _energyIconTransform, _starsIconTransform,
-           _ticketIconTransform, _moneyIconTransform, _settingsDropDown);
+           _moneyPanel, _diamondButton, _starsButton, _moneyButton, _settingButton, _ticketsButton,
+           _diamondIconTransform, _energyIconTransform, _starsIconTransform, _ticketIconTransform,
+           _moneyIconTransform, _settingsDropDown);
+}
+
+static void SetActive(const Ref<Object>& panel, bool isActive) {
+    if (panel) panel->SetActive(isActive);
 }
 
 void TopBar::Init(Ref<GUIScreen> currentScreen, const Panels& panels) {
@@ -20,15 +34,30 @@ void TopBar::Init(Ref<GUIScreen> currentScreen, const Panels& panels) {
         _showDuration = _animator->ClipLength("Show");
         _hideDuration = _animator->ClipLength("Hide");
     }
-    auto enable = [](const Ref<Object>& panel, bool enabled) {
-        if (panel) panel->SetActive(enabled);
-    };
-    enable(_starsPanel, panels.stars);
-    enable(_moneyPanel, panels.money);
-    enable(_diamondPanel, panels.diamond);
-    enable(_ticketsPanel, panels.tickets);
-    enable(_energyPanel, panels.energy);
+    SetActive(_starsPanel, panels.stars);
+    SetActive(_moneyPanel, panels.money);
+    SetActive(_diamondPanel, panels.diamond);
+    SetActive(_ticketsPanel, panels.tickets);
+    if (_energyPanel) _energyPanel->Host().SetActive(panels.energy);
+    if (_settingButton) _settingButton->Host().SetActive(panels.settings);
     if (_settingsDropDown) _settingsDropDown->Host().SetActive(panels.settingsDropDown);
+    BindButtons();
+}
+
+void TopBar::BindButtons() {
+    auto bind = [this](const Ref<Button>& button, void (TopBar::*tapped)()) {
+        if (!button) return;
+        button->clicked.RemoveAll();
+        button->clicked.Add(this, tapped);
+    };
+    bind(_settingButton, &TopBar::OnSettings);
+    bind(_diamondButton, &TopBar::OnDiamonds);
+    bind(_moneyButton, &TopBar::OnMoney);
+    bind(_starsButton, &TopBar::OnStars);
+    bind(_ticketsButton, &TopBar::OnTickets);
+    if (!_energyPanel) return;
+    _energyPanel->PanelClicked.Remove(this, &TopBar::OnEnergy);
+    _energyPanel->PanelClicked.Add(this, &TopBar::OnEnergy);
 }
 
 void TopBar::Play(const char* state) {
@@ -55,6 +84,32 @@ Task<> TopBar::HideAsync() {
     co_await Seconds(static_cast<double>(_hideDuration));
 }
 
+void TopBar::FastShow() {
+    Log::Info("FastShow");
+    Play("Idle");
+}
+
+void TopBar::FastHide() {
+    Log::Info("FastHide");
+    Play("Hidden");
+}
+
+void TopBar::PlayShowingMoney() {
+    Play("ShowMoney");
+    ChangeActivityMoneyPanel(true);
+}
+
+void TopBar::PlayShowingStars() { Play("ShowStars"); }
+
+void TopBar::DisableStars() {
+    SetActive(_starsPanel, false);
+    SetActive(_ticketsPanel, false);
+}
+
+void TopBar::ChangeActivityTicketPanel(bool isActive) { SetActive(_ticketsPanel, isActive); }
+void TopBar::ChangeActivityMoneyPanel(bool isActive) { SetActive(_moneyPanel, isActive); }
+void TopBar::ChangeActivityDimondPanel(bool isActive) { SetActive(_diamondPanel, isActive); }
+
 Ref<Object> TopBar::GetCurrencyTransform(RewardTypeEnum type) const {
     switch (type) {
     case RewardTypeEnum::Money: return _moneyIconTransform;
@@ -67,13 +122,95 @@ Ref<Object> TopBar::GetCurrencyTransform(RewardTypeEnum type) const {
     }
 }
 
+Ref<Object> TopBar::PanelOf(RewardTypeEnum type) const {
+    switch (type) {
+    case RewardTypeEnum::Money: return _moneyPanel;
+    case RewardTypeEnum::Diamond: return _diamondPanel;
+    case RewardTypeEnum::Energy:
+    case RewardTypeEnum::EnergyInfinity:
+        return _energyPanel ? Ref<Object>(&_energyPanel->Host()) : Ref<Object>();
+    case RewardTypeEnum::Stars: return _starsPanel;
+    case RewardTypeEnum::Tickets: return _ticketsPanel;
+    default: return {};
+    }
+}
+
 bool TopBar::IsCurrencyPanelEnable(RewardTypeEnum type) const {
-    auto icon = GetCurrencyTransform(type);
-    return icon && icon->Parent() && icon->Parent()->IsActive();
+    auto panel = PanelOf(type);
+    return panel && panel->IsActive();
 }
 
 void TopBar::SubscribeHideDropSetting(bool isSubscribe) {
     if (_settingsDropDown) _settingsDropDown->SubscribeHideDropSetting(isSubscribe);
+}
+
+bool TopBar::CanLeave() const { return _currentScreen->CanUseButton() && !_currentScreen->isFlyingNewTask; }
+
+bool TopBar::IsOverPopup() const { return _currentScreen.As<GUIPopup>().Present(); }
+
+void TopBar::StopHints() const {
+    if (auto hints = _currentScreen.As<ISmartHintsContainer>()) hints->StopWaitForHints();
+}
+
+void TopBar::CloseTooltip() const {
+    if (auto creator = _currentScreen.As<IInfoPanelCreator>()) creator->HideGiftInfoPanel(false);
+}
+
+static void BreakTutorial() {
+    auto tutorials = TutorialManager::Instance();
+    if (tutorials->IsShowTutorial()) tutorials->BreakCurrentStep();
+}
+
+static void CloseDropDown() { GameManager::Instance()->GameController()->OnHideDropSettingAction.Raise(); }
+
+void TopBar::OnSettings() {
+    if (!CanLeave() || !_interactable) return;
+    SoundManager::PlayEffect(ClipType::Click);
+    BreakTutorial();
+    StopHints();
+    CloseTooltip();
+    GUIController::Instance()->ShowScreen<ScreenSettings>(false);
+}
+
+void TopBar::OnDiamonds() {
+    SoundManager::PlayEffect(ClipType::Click);
+    if (!CanLeave() || !_interactable) return;
+    BreakTutorial();
+    CloseDropDown();
+    StopHints();
+    CloseTooltip();
+    GUIController::Instance()->ShowScreen<ShopGemsScreen>(false);
+}
+
+void TopBar::OnMoney() {
+    if (!CanLeave() || !_interactable || IsOverPopup()) return;
+    BreakTutorial();
+    CloseDropDown();
+    ActivePanelClicked.Raise();
+    SoundManager::PlayEffect(ClipType::Click);
+    CloseTooltip();
+    GUIController::Instance()->ShowScreen<CoinsHintScreen>(false);
+}
+
+// Also while the bar is locked.
+void TopBar::OnStars() {
+    SoundManager::PlayEffect(ClipType::Click);
+    if (IsOverPopup() || !CanLeave()) return;
+    BreakTutorial();
+    StopHints();
+    CloseTooltip();
+    GUIController::Instance()->ShowScreen<CoinsHintScreen>(false);
+    CloseDropDown();
+}
+
+void TopBar::OnTickets() {
+    if (IsOverPopup() || !CanLeave() || !_interactable) return;
+    BreakTutorial();
+    ActivePanelClicked.Raise();
+    CloseDropDown();
+    StopHints();
+    CloseTooltip();
+    GUIController::Instance()->ShowScreen<TicketsHintScreen>(false);
 }
 
 } // namespace Quillmere

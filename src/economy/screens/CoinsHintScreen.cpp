@@ -1,0 +1,49 @@
+#include "economy/screens/CoinsHintScreen.h"
+
+#include "engine/ui/Pointer.h"
+
+namespace Quillmere {
+
+void CoinsHintScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<CurrencyHintScreen>(), CoinsHintScreen, _tapToContinueObject, _showDuration);
+}
+
+void CoinsHintScreen::OnShow() {
+    HideButtons();
+    CurrencyHintScreen::OnShow();
+    _tapToContinueObject->SetActive(IsOverLevel());
+    if (!IsOverLevel()) GrowButtons();
+}
+
+void CoinsHintScreen::HideButtons() {
+    for (const auto& button : {_playButton, _closeButton}) button->Host().SetScale({0, 0});
+}
+
+void CoinsHintScreen::GrowButtons() {
+    Ref<Object> play(&_playButton->Host());
+    _closeButtonTween = Tween::Scale(&_closeButton->Host(), {1, 1}, _showDuration);
+    _playButtonTween =
+        Tween::Scale(play, {1.1f, 1.1f}, 0.8f * _showDuration).OnEnd({this, [this, play] {
+                                                                          _playButtonTween = Tween::Scale(
+                                                                              play, {1, 1},
+                                                                              0.2f * _showDuration);
+                                                                      }});
+}
+
+void CoinsHintScreen::OnFrame() {
+    if (_tapToContinueObject->IsActive() && _canvasGroup->interactable && !Pointer::Touches().empty())
+        CloseHint();
+}
+
+void CoinsHintScreen::AnimateHide() {
+    _closeButtonTween.Kill();
+    _playButtonTween.Kill();
+    CurrencyHintScreen::AnimateHide();
+}
+
+void CoinsHintScreen::OnHide() {
+    CurrencyHintScreen::OnHide();
+    HideButtons();
+}
+
+} // namespace Quillmere

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/CanvasGroup.h"
+#include "ui/GUIController.h"
+
+namespace Quillmere {
+
+// Base of what tells where a currency that is short comes from. It leads into a level, unless it was opened
+// in one or at its end: there it only closes.
+class CurrencyHintScreen : public GUIScreen {
+public:
+    static void Describe(TypeBuilder& type);
+    void EndAnimateShow() override;
+
+protected:
+    void OnScreenCreated() override;
+    void OnShow() override;
+    void OnHide() override { SetCanUseButton(false); }
+    void AnimateHide() override;
+
+    bool IsOverLevel();
+    void CloseHint();
+
+    Ref<Animator> _animator;
+    Ref<Button> _playButton, _closeButton;
+    Ref<CanvasGroup> _canvasGroup; // takes touches once the screen has come
+
+private:
+    void Play();
+    void PlayAfterHide();
+    void PlayInHub();
+};
+
+} // namespace Quillmere

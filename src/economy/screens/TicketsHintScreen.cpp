@@ -1,0 +1,28 @@
+#include "economy/screens/TicketsHintScreen.h"
+
+#include "core/save/DataController.h"
+#include "engine/platform/Localization.h"
+
+namespace Quillmere {
+
+void TicketsHintScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<CurrencyHintScreen>(), TicketsHintScreen, _continueButton, _taskObject,
+           _renovationObject, _leftText);
+}
+
+void TicketsHintScreen::OnScreenCreated() {
+    CurrencyHintScreen::OnScreenCreated();
+    _continueButton->clicked.Add(this, &TicketsHintScreen::CloseHint);
+}
+
+void TicketsHintScreen::OnShow() {
+    CurrencyHintScreen::OnShow();
+    _continueButton->Host().SetActive(IsOverLevel());
+    bool isOldUser = DataController::Instance()->getUserData()->oldUser;
+    _taskObject->SetActive(isOldUser);
+    _renovationObject->SetActive(!isOldUser);
+    _leftText->text =
+        Localization::Translate(isOldUser ? "tutor.stars.get_reward" : "tutor.room_items.decorate");
+}
+
+} // namespace Quillmere

@@ -1,0 +1,126 @@
+#include "ui/screens/ScreenSettings.h"
+
+#include "core/GameManager.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/Localization.h"
+#include "services/RateUsService.h"
+#include "services/restore/RestoreService.h"
+
+#include <fmt/format.h>
+
+namespace Quillmere {
+
+void ScreenSettings::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), ScreenSettings, _animator, _languageAnimator, closeButton,
+           changeLanguageButton, musicButton, soundButton, vibrationButton, _customerIdButton, privacyButton,
+           termsButton, rateUsButton, privacyUrl, termsUrl, _languageButtons, musicIcon, soundIcon,
+           vibrationIcon, musicOnSprite, musicOffSprite, soundOnSprite, soundOffSprite, vibrationOnSprite,
+           vibrationOffSprite, versionText, deviceIdText)
+        .Awaits("Dialog_Hiding", "EndAnimationHide");
+}
+
+void ScreenSettings::OnScreenCreated() {
+    for (const auto& language : _languageButtons) language->Init({this, &ScreenSettings::ChooseLanguage});
+    closeButton->clicked.Add(this, &ScreenSettings::Close);
+    musicButton->clicked.Add(this, &ScreenSettings::SwitchMusic);
+    soundButton->clicked.Add(this, &ScreenSettings::SwitchSound);
+    vibrationButton->clicked.Add(this, &ScreenSettings::SwitchVibration);
+    changeLanguageButton->clicked.Add(this, [this] {
+        if (CanUseButton()) SetChoiceLanguage(true);
+    });
+    _customerIdButton->clicked.Add(this, [this] {
+        if (CanUseButton()) CopyIds();
+    });
+    if (privacyButton) privacyButton->clicked.Add(this, [this] { Part<Device>().openAddress(privacyUrl); });
+    if (termsButton) termsButton->clicked.Add(this, [this] { Part<Device>().openAddress(termsUrl); });
+    if (rateUsButton)
+        rateUsButton->clicked.Add(this, [this] {
+            if (CanUseButton()) Part<Device>().openAddress(Service<RateUsService>()->StoreUrl());
+        });
+}
+
+void ScreenSettings::OnShow() {
+    isChangeLanguage = false;
+    _animator->Play("Dialog_Showing");
+    SoundManager::PlayEffect(ClipType::Window);
+    UpdateIcons();
+    UpdateUI();
+    auto below = GUIController::Instance()->GetPreviousScreen(this);
+    if (auto focus = below.As<IGUIScreenFocus>()) focus->OnLostFocus();
+    if (auto hidden = below.As<IScreenWithHiddenUI>()) hidden->HideUI(true);
+    SetCanUseButton(true);
+}
+
+void ScreenSettings::SwitchMusic() {
+    auto sounds = SoundManager::Instance();
+    sounds->SetGlobalMusicVolume(!sounds->IsMusicOn());
+    UpdateIcons();
+}
+
+void ScreenSettings::SwitchSound() {
+    auto sounds = SoundManager::Instance();
+    sounds->SetGlobalSoundVolume(!sounds->IsSoundEffectsOn());
+    UpdateIcons();
+}
+
+void ScreenSettings::SwitchVibration() {
+    auto settings = DataController::Instance()->GetSettingData();
+    settings->useVibrations = !settings->useVibrations;
+    UpdateIcons();
+}
+
+void ScreenSettings::UpdateIcons() {
+    auto sounds = SoundManager::Instance();
+    musicIcon->sprite = sounds->IsMusicOn() ? musicOnSprite : musicOffSprite;
+    soundIcon->sprite = sounds->IsSoundEffectsOn() ? soundOnSprite : soundOffSprite;
+    vibrationIcon->sprite =
+        DataController::Instance()->GetSettingData()->useVibrations ? vibrationOnSprite : vibrationOffSprite;
+}
+
+void ScreenSettings::UpdateUI() {
+    deviceIdText->text = "User ID: " + DataController::Instance()->getUserData()->userId.substr(0, 10);
+    versionText->text = Localization::Format("settings.version", Part<Device>().applicationVersion);
+}
+
+void ScreenSettings::CopyIds() {
+    auto user = DataController::Instance()->getUserData();
+    Part<Device>().setClipboard(fmt::format("userID - {}; facebookId - {}; firebaseId - {}", user->userId,
+                                            user->facebookId, user->firebaseId));
+}
+
+void ScreenSettings::SetChoiceLanguage(bool isChoiceLanguage) {
+    isChangeLanguage = isChoiceLanguage;
+    _languageAnimator->Play(isChoiceLanguage ? "ChoiceLanguage_Showing" : "ChoiceLanguage_Hiding");
+}
+
+// Each language has its own level in progress.
+void ScreenSettings::ChooseLanguage(LanguageTypeEnum language) {
+    Localization::SetLanguage(NameOf(language));
+    auto manager = GameManager::Instance();
+    manager->CurrentLanguageType = language;
+    UpdateUI();
+    manager->LoadExtraWords(language);
+    DataController::Instance()->ModifierData()->butterflyData->ClearAll(false);
+    auto restore = Service<RestoreService>();
+    restore->ResetLanguageRecords(); // there may be none to restore yet
+    restore->Restore();
+}
+
+void ScreenSettings::Close() {
+    if (!CanUseButton()) return;
+    if (isChangeLanguage) return SetChoiceLanguage(false);
+    SetCanUseButton(false);
+    SoundManager::PlayEffect(ClipType::Click);
+    DataController::Instance()->Save(true);
+    GUIController::Instance()->ExitToPreviousScreen(this);
+}
+
+void ScreenSettings::AnimateHide() {
+    SoundManager::PlayEffect(ClipType::CloseWindow);
+    _animator->Play("Dialog_Hiding");
+}
+
+} // namespace Quillmere

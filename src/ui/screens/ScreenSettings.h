@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "ui/GUIController.h"
+#include "ui/screens/LanguageButton.h"
+
+namespace Quillmere {
+
+// Music, sound, vibration, language, and who the player is to support.
+class ScreenSettings : public GUIScreen {
+public:
+    static void Describe(TypeBuilder& type);
+
+protected:
+    void OnScreenCreated() override;
+    void OnShow() override;
+    void AnimateHide() override;
+
+private:
+    void SwitchMusic();
+    void SwitchSound();
+    void SwitchVibration();
+    void UpdateIcons();
+    void UpdateUI();
+    void CopyIds();
+    void SetChoiceLanguage(bool isChoiceLanguage);
+    void ChooseLanguage(LanguageTypeEnum language);
+    void Close();
+
+    Ref<Animator> _animator, _languageAnimator; // the window; the language chooser in it
+    Ref<Button> closeButton, changeLanguageButton, musicButton, soundButton, vibrationButton,
+        _customerIdButton;
+    // Optional, with the pages that they open.
+    Ref<Button> privacyButton, termsButton, rateUsButton;
+    std::string privacyUrl, termsUrl;
+    std::vector<Ref<LanguageButton>> _languageButtons;
+    Ref<Image> musicIcon, soundIcon, vibrationIcon;
+    Shared<Sprite> musicOnSprite, musicOffSprite, soundOnSprite, soundOffSprite, vibrationOnSprite,
+        vibrationOffSprite;
+    Ref<Text> versionText, deviceIdText;
+    bool isChangeLanguage = false;
+};
+
+} // namespace Quillmere
