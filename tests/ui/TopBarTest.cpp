@@ -95,6 +95,18 @@ TEST_F(TopBarTest, SettingsKeepALevelInProgressForEachLanguage) {
     EXPECT_EQ(ScreenAfter("tap Close"), "MainScreen");
 }
 
+TEST_F(TopBarTest, TheHubOffersNoLevelThatTheChosenLanguageLacks) {
+    StartAtLevel(30);
+    game->EnterHub();
+    auto playsIn = [&](const std::string& language) {
+        game->Play("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap " + language +
+                   "\ntap Close\nwait 0.6\ntap Close\nwait 1");
+        return FindShown("Play").Present();
+    };
+    EXPECT_FALSE(playsIn("German"));
+    EXPECT_TRUE(playsIn("English"));
+}
+
 TEST_F(TopBarTest, SettingsSwitchAndTellWhoThePlayerIs) {
     StartAtLevel(2);
     game->EnterHub();

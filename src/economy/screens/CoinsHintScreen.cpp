@@ -20,14 +20,13 @@ void CoinsHintScreen::HideButtons() {
 }
 
 void CoinsHintScreen::GrowButtons() {
-    Ref<Object> play(&_playButton->Host());
     _closeButtonTween = Tween::Scale(&_closeButton->Host(), {1, 1}, _showDuration);
-    _playButtonTween =
-        Tween::Scale(play, {1.1f, 1.1f}, 0.8f * _showDuration).OnEnd({this, [this, play] {
-                                                                          _playButtonTween = Tween::Scale(
-                                                                              play, {1, 1},
-                                                                              0.2f * _showDuration);
-                                                                      }});
+    _playButtonTween = Tween::Scale(&_playButton->Host(), {1.1f, 1.1f}, 0.8f * _showDuration)
+                           .OnEnd({this, &CoinsHintScreen::SettlePlayButton});
+}
+
+void CoinsHintScreen::SettlePlayButton() {
+    _playButtonTween = Tween::Scale(&_playButton->Host(), {1, 1}, 0.2f * _showDuration);
 }
 
 void CoinsHintScreen::OnFrame() {

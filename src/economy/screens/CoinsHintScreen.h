@@ -19,6 +19,7 @@ protected:
 private:
     void HideButtons();
     void GrowButtons();
+    void SettlePlayButton();
 
     Ref<Object> _tapToContinueObject; // in place of the buttons
     float _showDuration = 0.35f;

@@ -54,7 +54,12 @@ void MainScreen::UpdateInfo() {
     auto manager = GameManager::Instance();
     manager->IsStartingGame = false;
     SoundManager::Instance()->PlaySoundTrack(true, false);
-    bool canStart = manager->IsCanStartGame();
+    UpdatePlayButton();
+}
+
+// Another language may have no level left, or some again.
+void MainScreen::UpdatePlayButton() {
+    bool canStart = GameManager::Instance()->IsCanStartGame();
     playGameButton->Host().SetActive(canStart);
     playGameButton->GetButton()->interactable = canStart;
     if (canStart) playGameButton->UpdateUI(_gameData->CurrentLevel, GameLevelDifficultyType::Normal);
@@ -141,6 +146,7 @@ void MainScreen::HideUI(bool isHideTopBar) {
 void MainScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
     Log::Info("ShowUI");
     _endShowMainButtonsAction = std::move(endShowAction);
+    UpdatePlayButton();
     if (StateAnimation == StateAnimationEnum::Showed) return EndShowUI();
     if (isShowTopBar) topBar->ShowAnimation();
     anim->Play("ShowMainButtons");

@@ -34,6 +34,7 @@ protected:
 private:
     void Load();
     void UpdateInfo();
+    void UpdatePlayButton();
     void PlayShowAnimate();
     void OnPlayButtonClicked();
     void StartedLevel();
