@@ -72,6 +72,7 @@
 #include "story/TaskConfig.h"
 #include "story/TaskController.h"
 #include "ui/AutoTutorialConfig.h"
+#include "ui/Counter.h"
 #include "ui/CurrencyStatusView.h"
 #include "ui/FakeLoading.h"
 #include "ui/FlyCurrencyAfterCollect.h"
@@ -79,11 +80,15 @@
 #include "ui/GUIController.h"
 #include "ui/GameTutorialStep.h"
 #include "ui/NewUserFlowConfig.h"
+#include "ui/ObservableLongPointerDownTrigger.h"
 #include "ui/PlayGameButton.h"
+#include "ui/PoolObject.h"
 #include "ui/PopupController.h"
+#include "ui/PushCanvasInCamera.h"
 #include "ui/RewardMaterialController.h"
 #include "ui/SmartHintsConfig.h"
 #include "ui/StartFlyCounter.h"
+#include "ui/SwipeDetector.h"
 #include "ui/TopBar.h"
 #include "ui/TutorialConfigs.h"
 #include "ui/TutorialManager.h"
@@ -154,6 +159,7 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<BuyBoosterScreen>()
         .Add<CheckForDownloadDlc>()
         .Add<CoinsHintScreen>()
+        .Add<Counter>()
         .Add<CurrencyStatusView>()
         .Add<DLCManager>()
         .Add<EnergyPanel>()
@@ -182,9 +188,12 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<LocationSpawner>()
         .Add<MainScreen>()
         .Add<MainStory>()
+        .Add<ObservableLongPointerDownTrigger>()
         .Add<OfferController>()
         .Add<PlayGameButton>()
+        .Add<PoolObject>()
         .Add<PopupController>()
+        .Add<PushCanvasInCamera>()
         .Add<Renovation>()
         .Add<RewardMaterialController>()
         .Add<ScreenExtraWordReward>()
@@ -197,6 +206,7 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<SoundManager>()
         .Add<StartFlyCounter>()
         .Add<StartScreen>()
+        .Add<SwipeDetector>()
         .Add<TaskController>()
         .Add<TicketsHintScreen>()
         .Add<TopBar>()

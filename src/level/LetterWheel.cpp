@@ -30,7 +30,8 @@ void LetterWheel::Describe(TypeBuilder& type) {
 }
 
 void LetterWheel::Initialize() {
-    letterUIPool = ObjectsPool(&letterUIPrefab->Host(), &Host());
+    auto idle = ObjectsPool::CreatePoolContainer(&Host(), "letter_tile_pool");
+    letterUIPool = MakeOwned<ObjectsPool>(&letterUIPrefab->Host(), 0, idle);
     letterUIs.clear();
     selectedLetterUIs.clear();
     _settingData = DataController::Instance()->GetSettingData();
@@ -40,7 +41,7 @@ void LetterWheel::Initialize() {
 }
 
 void LetterWheel::Setup(const Shared<ActiveLevel>& level) {
-    letterUIPool.ReturnAll();
+    letterUIPool->ReturnAllObjectsToPool();
     letterUIs.clear();
     selectedLetterUIs.clear();
     _isAnimatingLetters = false;
@@ -65,7 +66,7 @@ const LetterWheel::ScaleInfo* LetterWheel::GetScaleInfo(int count) const {
 
 void LetterWheel::CreateLetters(const std::string& letters, float scale) {
     for (const std::string& letter : Letters::Split(letters)) {
-        auto tile = letterUIPool.Take<LetterUI>(&Host());
+        auto tile = letterUIPool->GetObject<LetterUI>(&Host());
         tile->letterText->text = letter;
         tile->letterText->color = normalTextColor;
         tile->ChangeState(false);

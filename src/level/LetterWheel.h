@@ -72,7 +72,7 @@ private:
     std::vector<ScaleInfo> scaleInfos;
 
     Ref<LetterWheelHintController> _letterWheelHintController;
-    ObjectsPool letterUIPool;
+    Owned<ObjectsPool> letterUIPool;
     std::vector<Ref<LetterUI>> letterUIs,
         selectedLetterUIs; // in the order of the level's letters; of the swipe
     State state = State::Idle;

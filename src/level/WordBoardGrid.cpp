@@ -30,10 +30,10 @@ void WordBoardGrid::Describe(TypeBuilder& type) {
 void WordBoardGrid::Initialize() {
     _gameFeature = RepositoryBase::ConfigRepository().Balance->gameFeatureInfo;
     auto placement = Object::New("cell_template", &Host(), false);
-    auto idle = Object::New("pool_container", &Host());
+    auto idle = ObjectsPool::CreatePoolContainer(&Host(), "pool_container");
     constexpr int first = 9;
-    cellPlacementPool = ObjectsPool(placement, idle, first);
-    wordBoardCellPool = ObjectsPool(&wordBoardCellPrefab->Host(), idle, first);
+    cellPlacementPool = MakeOwned<ObjectsPool>(placement, first, idle);
+    wordBoardCellPool = MakeOwned<ObjectsPool>(&wordBoardCellPrefab->Host(), first, idle);
     boardContainer = Object::New("board_container", &Host());
     boardContainer->Add<GridLayout>();
     boardContainer->Add<FitToContent>()->width = true;
@@ -43,8 +43,8 @@ void WordBoardGrid::Initialize() {
 }
 
 void WordBoardGrid::Clear() {
-    wordBoardCellPool.ReturnAll();
-    cellPlacementPool.ReturnAll();
+    wordBoardCellPool->ReturnAllObjectsToPool();
+    cellPlacementPool->ReturnAllObjectsToPool();
     cellPlacements.clear();
     wordBoardCells.clear();
 }
@@ -79,7 +79,7 @@ void WordBoardGrid::LayOut(int rows, int cols) {
     for (int row = 0; row < rows; ++row) {
         auto& line = cellPlacements.emplace_back();
         for (int col = 0; col < cols; ++col) {
-            line.push_back(cellPlacementPool.Take(boardContainer));
+            line.push_back(cellPlacementPool->GetObject(boardContainer));
             line.back()->SetName(fmt::format("cell_{}_{}", row, col));
         }
     }
@@ -101,7 +101,7 @@ void WordBoardGrid::PlaceWord(const WordData& word) {
 }
 
 Ref<WordBoardCell> WordBoardGrid::CreateCell(int row, int col) {
-    auto cell = wordBoardCellPool.Take<WordBoardCell>(cellPlacements[At(row)][At(col)]);
+    auto cell = wordBoardCellPool->GetObject<WordBoardCell>(cellPlacements[At(row)][At(col)]);
     cell->Row = row;
     cell->Col = col;
     cell->HasCoin = false;

@@ -38,7 +38,7 @@ private:
     Ref<WordBoardCell> wordBoardCellPrefab;
     Ref<Button> _blackScreenButton;
     Ref<Object> _additionalContainer, _cursorTutorial, boardContainer;
-    ObjectsPool cellPlacementPool, wordBoardCellPool;
+    Owned<ObjectsPool> cellPlacementPool, wordBoardCellPool;
     float gridCellSize = 0;
     std::vector<std::vector<Ref<Object>>> cellPlacements;
     std::vector<Cells> wordBoardCells; // none where there is no letter

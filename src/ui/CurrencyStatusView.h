@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/data/RewardEnums.h"
-#include "engine/animation/Tween.h"
 #include "engine/ui/Text.h"
+#include "ui/SmoothIntTween.h"
 
 namespace Quillmere {
 
@@ -19,14 +19,16 @@ public:
 protected:
     void OnCreate() override;
     void OnEnable() override;
+    void OnDisable() override { _smoothValue.Stop(); }
 
 private:
     void OnChanged(RewardTypeEnum type, int count);
     void Show(int count);
 
     Ref<CurrencyService> _currencyService;
-    Tween _counting;
-    int _shown = 0;
+    SmoothIntTween _smoothValue;
+    float _duration = 0.35f;
+    int _currentValue = 0;
 };
 
 } // namespace Quillmere

@@ -1,51 +1,41 @@
 #pragma once
 
-#include "core/Quillmere.h"
 #include "engine/objects/Object.h"
+#include "ui/PoolObject.h"
 
 #include <vector>
 
 namespace Quillmere {
 
 // Copies of one object, used again and again; the first idle one in the order of their making.
-class ObjectsPool {
+class ObjectsPool : public Entity {
 public:
-    ObjectsPool() = default;
-    ObjectsPool(Ref<Object> original, Ref<Object> parent, int count = 0)
-        : _original(std::move(original)), _parent(std::move(parent)) {
-        for (int i = 0; i < count; ++i) Make()->SetActive(false);
+    enum class PoolBehaviour { Deactivate, CanvasGroup };
+
+    ObjectsPool(Ref<Object> objectPrefab, int initialSize, Ref<Object> parent,
+                PoolBehaviour poolBehaviour = PoolBehaviour::Deactivate);
+    // Where idle objects wait.
+    static Ref<Object> CreatePoolContainer(Ref<Object> containerParent, std::string name);
+
+    // Without a parent it stays in the container. `instantiated` tells whether it had to be made.
+    Ref<Object> GetObject(Ref<Object> newParent = {}, bool* instantiated = nullptr);
+    template <class T> Ref<T> GetObject(Ref<Object> newParent = {}, bool* instantiated = nullptr) {
+        return GetObject(std::move(newParent), instantiated)->template Get<T>();
     }
 
-    Ref<Object> Take(Ref<Object> parent) {
-        Ref<Object> object;
-        for (const auto& one : _objects)
-            if (one && !one->IsActive()) {
-                object = one;
-                break;
-            }
-        if (!object) object = Make();
-        object->SetParent(std::move(parent), false);
-        object->SetAsLastSibling();
-        object->SetActive(true);
-        return object;
-    }
-    template <class T> Ref<T> Take(Ref<Object> parent) { return Take(std::move(parent))->template Get<T>(); }
+    static void ReturnObjectToPool(const Ref<Object>& object); // one of no pool stays as it is
+    static void ReturnObjectToPool(const Ref<PoolObject>& entry);
+    void ReturnAllObjectsToPool();
 
-    void Return(const Ref<Object>& object) {
-        object->SetActive(false);
-        object->SetParent(_parent, false);
-        object->SetScale(1);
-    }
-    void ReturnAll() {
-        for (const auto& one : _objects)
-            if (one && one->IsActive()) Return(one);
-    }
+    const std::vector<Ref<PoolObject>>& GetPoolObjects() const { return poolObjects; }
 
 private:
-    Ref<Object> Make() { return _objects.emplace_back(Object::Copy(_original, _parent)); }
+    Ref<PoolObject> CreateObject();
+    static void SetUsable(PoolObject& entry, bool usable);
 
-    Ref<Object> _original, _parent;
-    std::vector<Ref<Object>> _objects;
+    Ref<Object> objectPrefab, parent;
+    PoolBehaviour poolBehaviour;
+    std::vector<Ref<PoolObject>> poolObjects;
 };
 
 } // namespace Quillmere

@@ -1,6 +1,7 @@
 #include "ui/PlayGameButton.h"
 
 #include "engine/objects/Object.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 
@@ -16,6 +17,12 @@ void PlayGameButton::UpdateUI(int level, GameLevelDifficultyType difficultyType)
     _easyDifficultyOutline->SetActive(difficultyType == GameLevelDifficultyType::Easy);
     _hardDifficultyOutline->SetActive(difficultyType == GameLevelDifficultyType::Hard);
     _superHardDifficultyOutline->SetActive(difficultyType == GameLevelDifficultyType::SuperHard);
+}
+
+void PlayGameButton::UpdateTitleForBonus() {
+    bool translated = Localization::Has(_BONUS_TITLE_KEY);
+    levelText->text = translated ? Localization::Translate(_BONUS_TITLE_KEY) : "Bonus";
+    if (_bonusOutline) _bonusOutline->SetActive(true);
 }
 
 } // namespace Quillmere

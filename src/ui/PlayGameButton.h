@@ -13,9 +13,12 @@ class PlayGameButton : public Component {
 public:
     static void Describe(TypeBuilder& type);
     void UpdateUI(int level, GameLevelDifficultyType difficultyType);
+    void UpdateTitleForBonus();
     Ref<Button> GetButton() const { return button; }
 
 private:
+    static constexpr const char* _BONUS_TITLE_KEY = "";
+
     Ref<Button> button;
     Ref<Text> levelText;
     Ref<Object> _bonusOutline, _easyDifficultyOutline, _hardDifficultyOutline, _superHardDifficultyOutline;
