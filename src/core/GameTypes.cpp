@@ -79,6 +79,8 @@
 #include "ui/FlyObject.h"
 #include "ui/GUIController.h"
 #include "ui/GameTutorialStep.h"
+#include "ui/GetCorrectText.h"
+#include "ui/GetFreeSpaceInPanel.h"
 #include "ui/NewUserFlowConfig.h"
 #include "ui/ObservableLongPointerDownTrigger.h"
 #include "ui/PlayGameButton.h"
@@ -86,6 +88,7 @@
 #include "ui/PopupController.h"
 #include "ui/PushCanvasInCamera.h"
 #include "ui/RewardMaterialController.h"
+#include "ui/SliderMenuOld.h"
 #include "ui/SmartHintsConfig.h"
 #include "ui/StartFlyCounter.h"
 #include "ui/SwipeDetector.h"
@@ -93,6 +96,7 @@
 #include "ui/TutorialConfigs.h"
 #include "ui/TutorialManager.h"
 #include "ui/UIAnimation.h"
+#include "ui/screens/ConfirmScreen.h"
 #include "ui/screens/GameLogo.h"
 #include "ui/screens/LanguageButton.h"
 #include "ui/screens/LoadingContent.h"
@@ -159,6 +163,7 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<BuyBoosterScreen>()
         .Add<CheckForDownloadDlc>()
         .Add<CoinsHintScreen>()
+        .Add<ConfirmScreen>()
         .Add<Counter>()
         .Add<CurrencyStatusView>()
         .Add<DLCManager>()
@@ -177,6 +182,8 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<GameManager>()
         .Add<GameScreen>()
         .Add<GameTutorialStep>()
+        .Add<GetCorrectText>()
+        .Add<GetFreeSpaceInPanel>()
         .Add<HintButton>()
         .Add<LanguageButton>()
         .Add<LetterUI>()
@@ -203,6 +210,7 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<SettingsDropDown>()
         .Add<ShopGemsScreen>()
         .Add<ShopManager>()
+        .Add<SliderMenuOld>()
         .Add<SoundManager>()
         .Add<StartFlyCounter>()
         .Add<StartScreen>()

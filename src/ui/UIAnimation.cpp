@@ -10,7 +10,7 @@ namespace Quillmere {
 void UIAnimation::Describe(TypeBuilder& builder) {
     FIELDS(builder.Base<Component>(), UIAnimation, id, type, loopType, style, duration, startDelay,
            startOnFirstFrame, useCurrentFrom, playOnStart, animationCurve, fromValue, toValue, fromColor,
-           toColor);
+           toColor, destroyOnFinish);
 }
 
 static std::vector<Ref<UIAnimation>> AnimationsOf(const Ref<Object>& object) {
@@ -20,14 +20,22 @@ static std::vector<Ref<UIAnimation>> AnimationsOf(const Ref<Object>& object) {
     return found;
 }
 
+Ref<UIAnimation> UIAnimation::GetAnimation(const Ref<Object>& object, UIAnimationType type) {
+    for (const auto& one : AnimationsOf(object))
+        if (one->type == type && !one->_isDestroyed) return one;
+    return {};
+}
+
+std::vector<Ref<UIAnimation>> UIAnimation::GetAnimationsById(const Ref<Object>& object,
+                                                             const std::string& id) {
+    auto found = AnimationsOf(object);
+    std::erase_if(found, [&](const auto& one) { return one->id != id || one->_isDestroyed; });
+    return found;
+}
+
 Ref<UIAnimation> UIAnimation::CreateAnimation(UIAnimationType type, const Ref<Object>& object,
                                               bool useCurrentFrom, float from, float to, float seconds) {
-    Ref<UIAnimation> animation;
-    for (const auto& one : AnimationsOf(object))
-        if (one->type == type && !one->_isDestroyed) {
-            animation = one;
-            break;
-        }
+    auto animation = GetAnimation(object, type);
     if (!animation) animation = object->Add<UIAnimation>();
     animation->type = type;
     animation->destroyOnFinish = true;
@@ -62,11 +70,20 @@ Ref<UIAnimation> UIAnimation::ScaleY(const Ref<Object>& rect, float to, float se
 Ref<UIAnimation> UIAnimation::ScaleY(const Ref<Object>& rect, float from, float to, float seconds) {
     return CreateAnimation(UIAnimationType::ScaleY, rect, false, from, to, seconds);
 }
+Ref<UIAnimation> UIAnimation::RotationZ(const Ref<Object>& rect, float to, float seconds) {
+    return CreateAnimation(UIAnimationType::RotationZ, rect, true, 0, to, seconds);
+}
 Ref<UIAnimation> UIAnimation::RotationZ(const Ref<Object>& rect, float from, float to, float seconds) {
     return CreateAnimation(UIAnimationType::RotationZ, rect, false, from, to, seconds);
 }
+Ref<UIAnimation> UIAnimation::Height(const Ref<Object>& rect, float from, float to, float seconds) {
+    return CreateAnimation(UIAnimationType::Height, rect, false, from, to, seconds);
+}
 Ref<UIAnimation> UIAnimation::Height(const Ref<Object>& rect, float to, float seconds) {
     return CreateAnimation(UIAnimationType::Height, rect, true, 0, to, seconds);
+}
+Ref<UIAnimation> UIAnimation::Width(const Ref<Object>& rect, float from, float to, float seconds) {
+    return CreateAnimation(UIAnimationType::Width, rect, false, from, to, seconds);
 }
 Ref<UIAnimation> UIAnimation::Width(const Ref<Object>& rect, float to, float seconds) {
     return CreateAnimation(UIAnimationType::Width, rect, true, 0, to, seconds);
@@ -76,6 +93,11 @@ Ref<UIAnimation> UIAnimation::Alpha(const Ref<Object>& object, float to, float s
 }
 Ref<UIAnimation> UIAnimation::Alpha(const Ref<Object>& object, float from, float to, float seconds) {
     return CreateAnimation(UIAnimationType::Alpha, object, false, from, to, seconds);
+}
+Ref<UIAnimation> UIAnimation::Color(const Ref<Graphic>& graphic, Engine::Color to, float seconds) {
+    auto animation = Color(graphic, {}, to, seconds);
+    animation->useCurrentFrom = true;
+    return animation;
 }
 Ref<UIAnimation> UIAnimation::Color(const Ref<Graphic>& graphic, Engine::Color from, Engine::Color to,
                                     float seconds) {
@@ -90,18 +112,16 @@ void UIAnimation::DestroyAllAnimations(const Ref<Object>& object) {
 }
 
 void UIAnimation::PlayAllById(const Ref<Object>& object, const std::string& id) {
-    for (const auto& one : AnimationsOf(object))
-        if (one->id == id) one->Play();
+    for (const auto& one : GetAnimationsById(object, id)) one->Play();
 }
 
 void UIAnimation::StopAllById(const Ref<Object>& object, const std::string& id) {
-    for (const auto& one : AnimationsOf(object))
-        if (one->id == id) one->Stop();
+    for (const auto& one : GetAnimationsById(object, id)) one->Stop();
 }
 
 void UIAnimation::Remove() {
     if (std::exchange(_isDestroyed, true)) return;
-    _isPlaying = false;
+    Stop();
     if (_canvasGroupAdded && _canvasGroup) Object::DestroyComponent(_canvasGroup);
     Object::DestroyComponent(this);
 }
@@ -112,7 +132,7 @@ bool UIAnimation::SetUp() {
         _canvasGroup = Get<CanvasGroup>();
         if (!_canvasGroup) {
             _canvasGroup = Host().Add<CanvasGroup>();
-            _canvasGroup->blocksTouches = true;
+            _canvasGroup->blocksTouches = false;
             _canvasGroupAdded = true;
         }
     }
@@ -146,10 +166,16 @@ void UIAnimation::Play(bool destroyGameObjectOnFinish) {
             fromValue = Current();
     }
     if (startOnFirstFrame) Apply(0);
+    _delay.Stop();
     if (startDelay > 0)
-        BeginLater();
+        _delay = BeginLater();
     else
         Begin();
+}
+
+void UIAnimation::Stop() {
+    _delay.Stop();
+    _isPlaying = false;
 }
 
 void UIAnimation::Begin() {

@@ -41,21 +41,27 @@ public:
     static Ref<UIAnimation> ScaleX(const Ref<Object>& rect, float from, float to, float seconds);
     static Ref<UIAnimation> ScaleY(const Ref<Object>& rect, float to, float seconds);
     static Ref<UIAnimation> ScaleY(const Ref<Object>& rect, float from, float to, float seconds);
+    static Ref<UIAnimation> RotationZ(const Ref<Object>& rect, float to, float seconds);
     static Ref<UIAnimation> RotationZ(const Ref<Object>& rect, float from, float to, float seconds);
     static Ref<UIAnimation> Height(const Ref<Object>& rect, float to, float seconds);
+    static Ref<UIAnimation> Height(const Ref<Object>& rect, float from, float to, float seconds);
     static Ref<UIAnimation> Width(const Ref<Object>& rect, float to, float seconds);
+    static Ref<UIAnimation> Width(const Ref<Object>& rect, float from, float to, float seconds);
     static Ref<UIAnimation> Alpha(const Ref<Object>& object, float to, float seconds);
     static Ref<UIAnimation> Alpha(const Ref<Object>& object, float from, float to, float seconds);
+    static Ref<UIAnimation> Color(const Ref<Graphic>& graphic, Engine::Color to, float seconds);
     static Ref<UIAnimation> Color(const Ref<Graphic>& graphic, Engine::Color from, Engine::Color to,
                                   float seconds);
     static Ref<UIAnimation> CreateAnimation(UIAnimationType type, const Ref<Object>& object,
                                             bool useCurrentFrom, float from, float to, float seconds);
+    static Ref<UIAnimation> GetAnimation(const Ref<Object>& object, UIAnimationType type);
+    static std::vector<Ref<UIAnimation>> GetAnimationsById(const Ref<Object>& object, const std::string& id);
     static void DestroyAllAnimations(const Ref<Object>& object);
     static void PlayAllById(const Ref<Object>& object, const std::string& id);
     static void StopAllById(const Ref<Object>& object, const std::string& id);
 
     void Play(bool destroyGameObjectOnFinish = false);
-    void Stop() { _isPlaying = false; }
+    void Stop();
     bool IsPlaying() const { return _isPlaying; }
 
 protected:
@@ -75,6 +81,7 @@ private:
     bool _isPlaying = false, _isDestroyed = false, _destroyGameObjectOnFinish = false,
          _canvasGroupAdded = false;
     float _elapsedTime = 0;
+    Routine _delay;
     Ref<Graphic> _graphic;
     Ref<CanvasGroup> _canvasGroup;
 };
