@@ -1,4 +1,5 @@
 #include "ui/PopupController.h"
+#include "ui/screens/ConfirmScreen.h"
 
 #include "engine/EngineTypes.h"
 #include "engine/TestRun.h"
@@ -64,7 +65,8 @@ struct ScreensTest : ::testing::Test, TestRun {
             .Add<Shop>()
             .Add<Settings>()
             .Add<Question>()
-            .Add<Praise>();
+            .Add<Praise>()
+            .Add<ConfirmScreen>();
         Files::Mount(TEST_FILES "/content");
         gui = Templates::Create("widgets/Screens")->Get<GUIController>();
         gui->Initialize();
@@ -136,4 +138,24 @@ TEST_F(ScreensTest, PopupsStandOnEachOther) {
     praise->EndAnimationHide(); // its animation is over: it closes, and does not begin it again
     Settle();
     EXPECT_FALSE(praise->IsShowed());
+}
+
+TEST_F(ScreensTest, AQuestionLeadsBackBeforeItsAnswerCounts) {
+    auto question = gui->FoundScreen<ConfirmScreen>();
+    std::string answers;
+    auto answer = [&](char sign) {
+        return Action::Free([&, sign] {
+            if (gui->CurrentScreen() != question) answers += sign;
+        });
+    };
+    for (auto* button : {"Yes", "No"}) {
+        question->Init("Leave?", "", "", "", answer('y'), answer('n'));
+        gui->ShowScreen<ConfirmScreen>(false);
+        Settle();
+        EXPECT_EQ(question->Host().Find("Title")->Get<Text>()->text, "Leave?");
+        question->Host().Find(button)->Get<Button>()->clicked.Raise();
+        Settle();
+        EXPECT_FALSE(question->IsShowed());
+    }
+    EXPECT_EQ(answers, "yn");
 }
