@@ -44,6 +44,12 @@
 #include "level/WordConnectGameHintPanel.h"
 #include "level/screens/BoostersContainer.h"
 #include "level/screens/BuyBoosterScreen.h"
+#include "level/screens/ComboDropContainer.h"
+#include "level/screens/ComboEffectsController.h"
+#include "level/screens/ComboFailEffect.h"
+#include "level/screens/ComboPanel.h"
+#include "level/screens/ComboRestoreButton.h"
+#include "level/screens/ComboRestoreOffer.h"
 #include "level/screens/ExtraWordScreen.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "level/screens/GameScreen.h"
@@ -163,6 +169,12 @@ void RegisterGameTypes(TypeRegistry& types) {
         .Add<BuyBoosterScreen>()
         .Add<CheckForDownloadDlc>()
         .Add<CoinsHintScreen>()
+        .Add<ComboDropContainer>()
+        .Add<ComboEffectsController>()
+        .Add<ComboFailEffect>()
+        .Add<ComboPanel>()
+        .Add<ComboRestoreButton>()
+        .Add<ComboRestoreOffer>()
         .Add<ConfirmScreen>()
         .Add<Counter>()
         .Add<CurrencyStatusView>()

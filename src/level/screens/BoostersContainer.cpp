@@ -12,6 +12,7 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/screens/BuyBoosterScreen.h"
 #include "services/PluginInitializer.h"
+#include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
 
 #include <algorithm>
@@ -156,7 +157,8 @@ void BoostersContainer::Buy(const Ref<HintButton>& button, BoosterType type) {
     auto* options = _boostersConfig->GetBoosterCostInfo(type);
     if (!options || options->empty()) return;
     int cost = options->front().BoosterCost;
-    if (!_currencyService->CanSpentCurrency(RewardTypeEnum::Diamond, cost)) return;
+    if (!_currencyService->CanSpentCurrency(RewardTypeEnum::Diamond, cost))
+        return GUIController::Instance()->ShowScreen<ShopGemsScreen>(false, {}, false, true);
     _boosterService->EarnBooster(type, 1, EarnedSource::Level);
     _currencyService->SpentCurrency(RewardTypeEnum::Diamond, cost, SpentSource::Level);
     Use(button, type);

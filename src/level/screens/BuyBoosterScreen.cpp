@@ -3,6 +3,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/platform/Localization.h"
+#include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
 
@@ -27,8 +28,10 @@ void BuyBoosterScreen::UpdateInfo(const Shared<BoosterInfo>& boosterInfo) {
         _buyBoosterItems[i]->Host().SetActive(isOffered);
         if (!isOffered) continue;
         const auto& option = (*options)[i];
-        _buyBoosterItems[i]->Init(boosterInfo->BoosterType, icon, option.BoosterCount, option.BoosterCost,
-                                  {this, &BuyBoosterScreen::Exit}, {});
+        _buyBoosterItems[i]->Init(
+            boosterInfo->BoosterType, icon, option.BoosterCount, option.BoosterCost,
+            {this, &BuyBoosterScreen::Exit},
+            {this, [] { GUIController::Instance()->ShowScreen<ShopGemsScreen>(false, {}, false, true); }});
     }
     if (icon) _boosterImage->sprite = icon;
     _boosterName->text = Localization::Translate(boosterInfo->BoosterNameKey);

@@ -28,8 +28,7 @@ namespace Quillmere {
 
 void GameScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), GameScreen, anim, _extraWordButton, _boosterContainer, _tutorialContainer,
-           comboProgressPanel, comboProgressAnim, _comboProgress, _comboTitle, _comboTitleLocalizationKey,
-           comboBonusText, _comboCompleteEffectObject, _endMoveMoney)
+           _comboPanel, _comboRestoreOffer, _endMoveMoney)
         .Method("PlayShowUISound", &GameScreen::PlayShowUISound)
         .Method("PlayHideUISound", &GameScreen::PlayHideUISound)
         .Awaits("GameScreenHide", "EndAnimationHide");
@@ -43,12 +42,7 @@ void GameScreen::OnScreenCreated() {
     _currencyService = Service<CurrencyService>();
     _gameData = DataController::Instance()->GetGameData();
     _boosterContainer->Initialize();
-}
-
-void GameScreen::SetGameLevelInfo(int currentLevelWords, int comboWordsMax, bool isCanShowComboBonus) {
-    _currentWords = currentLevelWords;
-    _comboWordsMax = comboWordsMax;
-    _isCanShowComboBonus = isCanShowComboBonus;
+    _comboPanel->Initialize();
 }
 
 void GameScreen::SetStatePlayingLevel(bool isPlaying) {
@@ -56,18 +50,15 @@ void GameScreen::SetStatePlayingLevel(bool isPlaying) {
     SetCanUseButton(isPlaying);
 }
 
-void GameScreen::ShowComboPanel() {
-    comboProgressPanel->SetActive(_isCanShowComboBonus &&
-                                  _gameController->CurrentGameType() == GameTypeEnum::None);
-}
-
 Task<> GameScreen::ShowControlsLater() {
     if (!_gameController) co_return;
-    ShowComboPanel();
+    _comboPanel->ShowIfOpen();
+    _comboPanel->ForgetFlights();
     co_await RealSeconds(0.2);
-    ShowComboPanel();
+    _comboPanel->ShowIfOpen();
     TryShowTutorials();
-    SetComboProgress();
+    _comboPanel->SetComboProgress();
+    _comboRestoreOffer->Setup();
 }
 
 void GameScreen::OnShow() {
@@ -80,11 +71,10 @@ void GameScreen::OnShow() {
     topBar->_interactable = true;
     topBar->SubscribeHideDropSetting(true);
     anim->Play("AppearanceLevel");
-    _comboProgress->SetValue(0);
-    _comboCompleteEffectObject->SetActive(false);
+    _comboPanel->Clear();
     _boosterContainer->Setup();
     if (_gameData->CurrentLevel > 1) SetCanUseButton(true);
-    SetComboProgress();
+    _comboPanel->SetComboProgress();
     if (IsRestoredLevelOver()) _gameController->LevelComplete();
 }
 
@@ -106,7 +96,7 @@ void GameScreen::AnimateHide() {
 }
 
 void GameScreen::HideUI(bool isHideTopBar) {
-    if (comboProgressPanel->IsActive()) comboProgressAnim->Play("Hide");
+    _comboPanel->PlayState("Hide");
     if (isHideTopBar) topBar->HideAnimation();
     _boosterContainer->TryHideInfoPanel();
     anim->Play("GameScreenHideUI");
@@ -114,7 +104,7 @@ void GameScreen::HideUI(bool isHideTopBar) {
 }
 
 void GameScreen::ShowUI(bool isShowTopBar, Action) {
-    if (comboProgressPanel->IsActive()) comboProgressAnim->Play("Show");
+    _comboPanel->PlayState("Show");
     if (isShowTopBar) topBar->ShowAnimation();
     anim->Play("GameScreenShowUI");
     _gameControllerConnectWord->GameScreenShowed();
@@ -122,38 +112,6 @@ void GameScreen::ShowUI(bool isShowTopBar, Action) {
 
 void GameScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
 void GameScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
-
-void GameScreen::SetComboProgress() {
-    if (_comboWordsMax <= 0) return;
-    int value = std::clamp(_sessionGameBoardInfo->ComboValue(), 0, _comboWordsMax);
-    auto most = static_cast<float>(_comboWordsMax);
-    float part = static_cast<float>(value) / most;
-    _comboTitle->text =
-        fmt::format("{} {}/{}", Localization::Translate(_comboTitleLocalizationKey), value, _comboWordsMax);
-    if (part == _comboProgress->value) return;
-    _comboSlide.Kill();
-    _comboSlide = Tween::Value(this, _comboProgress->value, part, std::abs(part - most) * 0.5f / most,
-                               [this](float now) { _comboProgress->SetValue(now); });
-    if (_sessionGameBoardInfo->IsComboCompleted()) _comboCompleteEffectObject->SetActive(true);
-}
-
-void GameScreen::OnComboProgress(int comboValue, int comboMax, int, Vector2) {
-    if (!_isCanShowComboBonus || comboMax < comboValue || _currentWords < comboMax) return;
-    if (comboValue > 1)
-        SoundManager::PlayEffect(ClipType::AddCombo, 1 + 0.1f * static_cast<float>(std::min(comboValue, 6)));
-    SetComboProgress();
-}
-
-void GameScreen::OnFailCombo() {
-    if (!comboProgressPanel->IsActiveInScene()) return;
-    _comboSlide.Kill();
-    comboProgressAnim->SetTrigger("Wrong");
-    SoundManager::PlayEffect(ClipType::FailCombo);
-    SetComboProgress();
-    _comboCompleteEffectObject->SetActive(false);
-}
-
-void GameScreen::SetComboBonusText(int value) { comboBonusText->text = fmt::format("x{}", value); }
 
 // The counter stops just past the end of the word.
 void GameScreen::PlaceMoneyEnd(const Object& start, const Object& end) {
@@ -190,7 +148,8 @@ bool GameScreen::TryShowTutorials() {
         if (step->stepType == TutorialType::Word_In_Game_Board && step->stepIndex <= 1)
             return ShowWordTutorial(step);
         if (step->stepType == TutorialType::Combo && _gameController->IsCanShowComboBonus())
-            return ShowLiftedTutorial(step, comboProgressPanel, {}, {this, [this] { TryShowTutorials(); }});
+            return ShowLiftedTutorial(step, &_comboPanel->Host(), {}, {this, [this] { TryShowTutorials(); }});
+        if (step->stepType == TutorialType::ComboRestoreAds && ShowComboRestoreTutorial(step)) return true;
         if (step->stepType == TutorialType::Booster && ShowBoosterTutorial(step)) return true;
         if (step->stepType == TutorialType::ExtraWords && extraWordFound)
             return ShowLiftedTutorial(step, &_extraWordButton->Host(), _extraWordButton->GetButton());
@@ -215,6 +174,16 @@ bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
     });
     TutorialManager::Instance()->ShowTutorial(step, start, complete);
     return true;
+}
+
+// First the broken bar, then the button that restores it.
+bool GameScreen::ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step) {
+    if (!_gameController->IsCanShowComboBonus() || !_comboRestoreOffer->CanRestore()) return false;
+    if (step->stepIndex > 0)
+        return ShowLiftedTutorial(step, &_comboPanel->Host(), _comboRestoreOffer->RestoreButton(),
+                                  {this, [] { DataController::Instance()->Save(true); }});
+    return _comboRestoreOffer->CanShowComboRestoreButton() &&
+           ShowLiftedTutorial(step, &_comboPanel->Host(), {}, {this, [this] { TryShowTutorials(); }});
 }
 
 // A booster that has just opened is tried at once; who has too few of it gets some.

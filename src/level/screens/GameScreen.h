@@ -2,12 +2,11 @@
 
 #include "core/configs/BalanceConfig.h"
 #include "core/data/GameData.h"
-#include "engine/animation/Tween.h"
-#include "engine/ui/Slider.h"
-#include "engine/ui/Text.h"
 #include "level/IComboListener.h"
 #include "level/IUiRewardListener.h"
 #include "level/screens/BoostersContainer.h"
+#include "level/screens/ComboPanel.h"
+#include "level/screens/ComboRestoreOffer.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "ui/GUIController.h"
 
@@ -28,9 +27,11 @@ public:
     bool extraWordFound = false;
 
     static void Describe(TypeBuilder& type);
-    void SetGameLevelInfo(int currentLevelWords, int comboWordsMax, bool isCanShowComboBonus);
+    void SetGameLevelInfo(int currentLevelWords, int comboWordsMax, bool isCanShowComboBonus) {
+        _comboPanel->SetLevel(currentLevelWords, comboWordsMax, isCanShowComboBonus);
+    }
     void SetStatePlayingLevel(bool isPlaying);
-    bool IsAnimateFlyCombo() const { return false; }
+    bool IsAnimateFlyCombo() const { return _comboPanel->IsAnimateFlyCombo(); }
     Ref<ExtraWordsButton> GetExtraWordsButton() const { return _extraWordButton; }
     Ref<BoostersContainer> BoosterContainer() const { return _boosterContainer; }
     Ref<Object> GetBoosterTransform(BoosterType type) const {
@@ -45,9 +46,11 @@ public:
     void EndShowUI() override {}
     void PlayShowUISound() override;
     void PlayHideUISound() override;
-    void OnFailCombo() override;
-    void OnComboProgress(int comboValue, int comboMax, int comboReward, Vector2 wordPosition) override;
-    void SetComboBonusText(int value) override;
+    void OnFailCombo() override { _comboPanel->OnFailCombo(); }
+    void OnComboProgress(int comboValue, int comboMax, int, Vector2 wordPosition) override {
+        _comboPanel->OnComboProgress(comboValue, comboMax, wordPosition);
+    }
+    void SetComboBonusText(int value) override { _comboPanel->SetComboBonusText(value); }
     Task<> OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) override;
 
 protected:
@@ -59,32 +62,27 @@ protected:
 
 private:
     Task<> ShowControlsLater();
-    void ShowComboPanel();
-    void SetComboProgress();
     bool IsRestoredLevelOver() const;
     void PlaceMoneyEnd(const Object& start, const Object& end);
     bool ShowWordTutorial(const Ref<GameTutorialStep>& step);
+    bool ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step);
     bool ShowBoosterTutorial(const Ref<GameTutorialStep>& step);
     bool ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted, Ref<Button> button,
                             Action followUp = {});
 
-    Ref<Animator> anim, comboProgressAnim;
+    Ref<Animator> anim;
     Ref<ExtraWordsButton> _extraWordButton;
     Ref<BoostersContainer> _boosterContainer;
     Ref<TutorialContainer> _tutorialContainer;
-    Ref<Object> comboProgressPanel, _comboCompleteEffectObject, _endMoveMoney;
-    Ref<Slider> _comboProgress;
-    Ref<Text> _comboTitle, comboBonusText;
-    std::string _comboTitleLocalizationKey = "combo.title";
+    Ref<ComboPanel> _comboPanel;
+    Ref<ComboRestoreOffer> _comboRestoreOffer;
+    Ref<Object> _endMoveMoney;
 
     Ref<GameController> _gameController;
     Ref<GameControllerConnectWord> _gameControllerConnectWord;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Ref<CurrencyService> _currencyService;
     Shared<GameData> _gameData;
-    Tween _comboSlide;
-    int _currentWords = 0, _comboWordsMax = 0;
-    bool _isCanShowComboBonus = false;
 };
 
 } // namespace Quillmere

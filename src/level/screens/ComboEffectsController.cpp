@@ -1,0 +1,24 @@
+#include "level/screens/ComboEffectsController.h"
+
+#include "engine/data/Log.h"
+
+#include <fmt/format.h>
+
+namespace Quillmere {
+
+void ComboEffectsController::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), ComboEffectsController, _animator, _comboText)
+        .Method("AnimationEnd", &ComboEffectsController::AnimationEnd)
+        .Awaits("ComboShow", "AnimationEnd");
+}
+
+void ComboEffectsController::OnComboProgress(int comboValue, int comboMax, int, Vector2) {
+    Log::Info("OnComboProgress");
+    if (comboValue <= 0 || comboValue > comboMax) return;
+    _comboText->text = fmt::format("Combo X{}", comboValue);
+    _animator->Play("ComboShow");
+}
+
+void ComboEffectsController::AnimationEnd() { _animator->Play("ComboDefault"); }
+
+} // namespace Quillmere
