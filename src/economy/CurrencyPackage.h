@@ -1,45 +1,20 @@
 #pragma once
 
-#include "core/data/RewardEnums.h"
-#include "engine/data/Record.h"
-#include "engine/objects/Ref.h"
-
-#include <string>
-#include <vector>
+#include "economy/GrantPackage.h"
 
 namespace Quillmere {
 
-class AnalyticsService;
 class CurrencyService;
 
-// Several currencies granted together: one notification each, one save, one event.
-class CurrencyPackage : public Record {
+class CurrencyPackage : public GrantPackage<CurrencyPackage, CurrencyService, CurrencyType> {
 public:
-    CurrencyPackage(Ref<CurrencyService> currencyService, Ref<AnalyticsService> analyticsService,
-                    EconomicOperation economicOperation, std::string source, std::string additionalInfo);
+    static constexpr Events ChangedEvent = Events::CurrencyChanged;
 
-    void SetBoughtDetails(std::string orderId, std::string productId, double price, std::string currencyCode);
-    CurrencyPackage& AddCurrency(CurrencyType type, int count);   // throws for a negative count
-    CurrencyPackage& AddCurrency(RewardTypeEnum type, int count); // and for what is no currency
-    CurrencyPackage& WithoutSave();
-    CurrencyPackage& WithoutNotifications();
-    void ApplyChanges();
-
-private:
-    struct Change {
-        CurrencyType type;
-        int total;
-    };
-    void Commit();
-    void SendEvent();
-
-    std::vector<Change> _currencyChanges; // in the order in which each came first
-    Ref<CurrencyService> _currencyService;
-    Ref<AnalyticsService> _analyticsService;
-    EconomicOperation _economicOperation;
-    std::string _source, _additionalInfo, _orderId, _productId, _currencyCode;
-    double _price = 0;
-    bool _withoutSave = false, _withoutNotifications = false;
+    using GrantPackage::GrantPackage;
+    CurrencyPackage& AddCurrency(CurrencyType type, int count) { return Add(type, count); }
+    CurrencyPackage& AddCurrency(RewardTypeEnum type, int count); // throws for what is no currency
+    void Grant(CurrencyType type, int total);
+    static Parameters ParameterOf(CurrencyType type);
 };
 
 } // namespace Quillmere

@@ -192,10 +192,7 @@ Shared<CurrencyPackage> CurrencyService::BoughtPackage(const std::string& produc
                                                        const std::string& source) {
     auto package =
         MakeShared<CurrencyPackage>(this, _analyticsService, EconomicOperation::Bought, source, productId);
-    auto product = ShopManager::Instance()->GetProduct(productId);
-    bool hasId = product && !product->transactionId.empty();
-    package->SetBoughtDetails(hasId ? product->transactionId : "null", productId,
-                              product ? product->localizedPrice : 0, product ? product->isoCurrencyCode : "");
+    package->SetBoughtProduct(productId);
     return package;
 }
 

@@ -154,10 +154,7 @@ Shared<BoosterPackage> BoosterService::BoughtPackage(const std::string& productI
                                                      const std::string& source) {
     auto package =
         MakeShared<BoosterPackage>(this, _analyticsService, EconomicOperation::Bought, source, productId);
-    auto product = ShopManager::Instance()->GetProduct(productId);
-    bool hasId = product && !product->transactionId.empty();
-    package->SetBoughtDetails(hasId ? product->transactionId : "null", productId,
-                              product ? product->localizedPrice : 0, product ? product->isoCurrencyCode : "");
+    package->SetBoughtProduct(productId);
     return package;
 }
 
