@@ -7,6 +7,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
+#include "level/ScoreService.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "services/analytics/AnalyticsService.h"
@@ -64,10 +65,12 @@ void GameController::RewardChange() {
 
 void GameController::StopListeningLevel(bool levelPassed) {
     auto& session = *_sessionGameBoardInfo;
-    if (levelPassed)
+    if (levelPassed) {
         session.Completed();
-    else
+        Service<ScoreService>()->CalculateScore();
+    } else {
         session.Aborted();
+    }
     _analyticsService->CreateEvent(Events::LevelEnded)
         .AddParameter(Parameters::State, std::string(levelPassed ? "completed" : "aborted"))
         .AddParameter(Parameters::Time, session.SessionTime())

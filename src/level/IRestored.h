@@ -3,6 +3,8 @@
 #include "core/Quillmere.h"
 #include "engine/data/Record.h"
 
+#include <string>
+
 namespace Quillmere {
 
 // A record of the level in play that outlives the program's end. It is stored as a plain mirror of itself.
@@ -13,5 +15,8 @@ struct IRestored {
     virtual void Restore() = 0;                            // out of the mirror
     virtual Shared<Record> Serialize() = 0;                // into the mirror
 };
+
+// Makes it what the text of its mirror says. The place is named in errors.
+void ReadRestored(IRestored& record, const std::string& json, const std::string& place);
 
 } // namespace Quillmere

@@ -1,6 +1,10 @@
 #include "level/ScoreData.h"
 
+#include "core/Numbers.h"
 #include "engine/data/Fields.h"
+#include "engine/data/JsonWriter.h"
+
+#include <stdexcept>
 
 namespace Quillmere {
 
@@ -9,6 +13,35 @@ void SerializableScoreData::KeyPair::Describe(TypeBuilder& type) { FIELDS(type, 
 void SerializableScoreData::Describe(TypeBuilder& type) {
     FIELDS(type, SerializableScoreData, _restoredData, ReplayCostIndex, PreviousScoreLevel,
            FirstPlaceListIndex, PreviousActivePlayerScore);
+}
+
+// The place in the list of first places goes on over all levels.
+void ScoreData::Reset() {
+    _serializableScoreData = MakeShared<SerializableScoreData>();
+    _restoredData.clear();
+    ScoreParameters.clear();
+    PlayersLeaderboardScoreList.clear();
+    MaxLevelScore = ActivePlayerScore = ActivePlayerLeaderboardPositionIndex = 0;
+    ReplayCostIndex = PreviousScoreLevel = PreviousActivePlayerScore = 0;
+}
+
+void ScoreData::AppendRestoredData(IRestored& record) {
+    if (!_restoredData.try_emplace(ReadableName(typeid(record)), WriteJson(*record.Serialize())).second)
+        throw std::logic_error("A snapshot of this record is there already");
+}
+
+const std::string& ScoreData::GetRestoreData(const IRestored& record) const {
+    return _restoredData.at(ReadableName(typeid(record)));
+}
+
+int ScoreData::GetWorstPlayersPercentageOfLeaderboard() const {
+    if (PlayersLeaderboardScoreList.size() < 2) return 100;
+    double others = static_cast<double>(PlayersLeaderboardScoreList.size()) - 1;
+    return RoundToEven(ActivePlayerLeaderboardPositionIndex * 100.0 / others);
+}
+
+bool ScoreData::IsActivePlayerLeader() const {
+    return ActivePlayerLeaderboardPositionIndex + 1 == static_cast<int>(PlayersLeaderboardScoreList.size());
 }
 
 void ScoreData::Restore() {

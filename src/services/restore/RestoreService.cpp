@@ -92,13 +92,7 @@ void RestoreService::ReadRecords(std::vector<RestoreData::SerializableObject>& f
         std::string key = ReadableName(typeid(*record));
         const std::string& json = JsonOf(from, key);
         if (json.empty()) continue;
-        auto& restored = AsRestored(record);
-        restored.Reset();
-        JsonReader reader(std::string(FileName) + " " + key);
-        reader.ignoreUnknownFields = true;
-        auto mirror = restored.SerializableObject();
-        reader.Read(TypeRegistry::Instance().Of(*mirror), mirror.Get(), ParseJson(json, key));
-        restored.Restore();
+        ReadRestored(AsRestored(record), json, std::string(FileName) + " " + key);
     }
 }
 

@@ -1,0 +1,19 @@
+#include "level/IRestored.h"
+
+#include "engine/data/JsonReader.h"
+#include "engine/data/TypeRegistry.h"
+
+#include <nlohmann/json.hpp>
+
+namespace Quillmere {
+
+void ReadRestored(IRestored& record, const std::string& json, const std::string& place) {
+    record.Reset();
+    JsonReader reader(place);
+    reader.ignoreUnknownFields = true;
+    auto mirror = record.SerializableObject();
+    reader.Read(TypeRegistry::Instance().Of(*mirror), mirror.Get(), ParseJson(json, place));
+    record.Restore();
+}
+
+} // namespace Quillmere
