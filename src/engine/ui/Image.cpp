@@ -42,6 +42,20 @@ void Image::Draw(Painter& painter) {
         painter.Quad(region, area, color);
 }
 
+// A bar that fills keeps its round ends, so it is drawn shorter rather than cut.
+Rect Image::FilledPart(const Rect& area, Vector2 ends) const {
+    float shown = std::clamp(amount, 0.0f, 1.0f);
+    if (fill != ImageFill::None && shown <= 0) return {area.min, area.min};
+    Rect part = area;
+    Vector2 size = area.Size();
+    Vector2 length{std::max(size.x * shown, ends.x), std::max(size.y * shown, ends.y)};
+    if (fill == ImageFill::Right) part.max.x = area.min.x + length.x;
+    if (fill == ImageFill::Left) part.min.x = area.max.x - length.x;
+    if (fill == ImageFill::Up) part.max.y = area.min.y + length.y;
+    if (fill == ImageFill::Down) part.min.y = area.max.y - length.y;
+    return part;
+}
+
 // Nine parts: corners keep their size, unless the whole is smaller than they are together.
 void Image::DrawSliced(Painter& painter, const Region& region, const Rect& area) {
     Vector2 size = area.Size(), picture = sprite->Size();
@@ -49,15 +63,10 @@ void Image::DrawSliced(Painter& painter, const Region& region, const Rect& area)
     float shrinkX = std::min(1.0f, size.x / std::max(edges.left + edges.right, 1.0f));
     float shrinkY = std::min(1.0f, size.y / std::max(edges.bottom + edges.top, 1.0f));
     float shrink = std::min(shrinkX, shrinkY);
-    float shown = fill == ImageFill::None ? 1 : std::clamp(amount, 0.0f, 1.0f);
-    // A bar that fills keeps its round ends, so it is drawn shorter rather than cut.
-    float right =
-        fill == ImageFill::Right
-            ? area.min.x + std::max(size.x * shown, (edges.left + edges.right) * shrink * (shown > 0))
-            : area.max.x;
-    float top = fill == ImageFill::Up ? area.min.y + size.y * shown : area.max.y;
-    float x[] = {area.min.x, area.min.x + edges.left * shrink, right - edges.right * shrink, right};
-    float y[] = {area.min.y, area.min.y + edges.bottom * shrink, top - edges.top * shrink, top};
+    Rect part = FilledPart(area, Vector2{edges.left + edges.right, edges.bottom + edges.top} * shrink);
+    if (part.Size().x <= 0) return;
+    float x[] = {part.min.x, part.min.x + edges.left * shrink, part.max.x - edges.right * shrink, part.max.x};
+    float y[] = {part.min.y, part.min.y + edges.bottom * shrink, part.max.y - edges.top * shrink, part.max.y};
     float u[] = {0, edges.left / picture.x, 1 - edges.right / picture.x, 1};
     float v[] = {0, edges.bottom / picture.y, 1 - edges.top / picture.y, 1};
     for (int row = 0; row < 3; ++row)

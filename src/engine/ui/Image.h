@@ -21,6 +21,7 @@ public:
     Rect Area() const override; // in the world the picture's own size
 
 private:
+    Rect FilledPart(const Rect& area, Vector2 ends) const;
     void DrawSliced(Painter& painter, const Region& region, const Rect& area);
     void DrawFilled(Painter& painter, const Region& region, const Rect& area);
     void DrawAngle(Painter& painter, const Region& region, const Rect& area);

@@ -70,6 +70,7 @@ void Text::DrawLetters(Painter& painter, const Rect& area, Vector2 offset, const
     const auto& all = _layout.Letters();
     for (std::size_t i = 0; i < all.size(); ++i) {
         const auto& letter = all[i];
+        if (letter.letter == U'\n') continue;
         const LetterPicture& picture = letter.font->Picture(letter.letter, pixels);
         if (!picture.region.texture) continue;
 
