@@ -175,10 +175,8 @@ void CurrencyService::BoughtCurrency(const std::string& productId, RewardTypeEnu
     if (source == "Package") return;
     auto event = ChangeEvent(type, count, EconomicOperation::Bought, source, productId);
     if (auto product = ShopManager::Instance()->GetProduct(productId))
-        event.AddParameter(Parameters::TransactionId, product->transactionId, false)
-            .AddParameter(Parameters::ProductId, productId, false)
-            .AddParameter(Parameters::Price, product->localizedPrice, false)
-            .AddParameter(Parameters::Currency, product->isoCurrencyCode, false);
+        event.SetPurchase(product->transactionId, productId, product->localizedPrice,
+                          product->isoCurrencyCode);
     event.SendEvent();
 }
 

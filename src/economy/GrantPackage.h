@@ -85,10 +85,7 @@ private:
             event.AddParameter(Package::ParameterOf(change.type), change.total);
         if (_economicOperation == EconomicOperation::Bought) {
             _additionalInfo = _productId;
-            event.AddParameter(Parameters::TransactionId, _orderId, false)
-                .AddParameter(Parameters::ProductId, _productId, false)
-                .AddParameter(Parameters::Price, _price, false)
-                .AddParameter(Parameters::Currency, _currencyCode, false);
+            event.SetPurchase(_orderId, _productId, _price, _currencyCode);
         }
         event.AddParameter(Parameters::Source, _source)
             .AddParameter(Parameters::Type, Letters::Lower(NameOf(_economicOperation)))

@@ -110,10 +110,8 @@ void BoosterService::BoughtBooster(const std::string& productId, BoosterType typ
     if (source == NameOf(BoughtSource::Package)) return;
     auto event = ChangeEvent(type, count, EconomicOperation::Bought, source, productId);
     if (auto product = ShopManager::Instance()->GetProduct(productId))
-        event.AddParameter(Parameters::TransactionId, product->transactionId, false)
-            .AddParameter(Parameters::ProductId, productId, false)
-            .AddParameter(Parameters::Price, product->localizedPrice, false)
-            .AddParameter(Parameters::Currency, product->isoCurrencyCode, false);
+        event.SetPurchase(product->transactionId, productId, product->localizedPrice,
+                          product->isoCurrencyCode);
     event.SendEvent();
 }
 

@@ -86,7 +86,7 @@ void Painter::Quad(const Region& region, const Rect& area, const Rect& part, Col
     for (int i : {0, 1, 2, 0, 2, 3}) _indices.push_back(first + i);
 }
 
-void Painter::Fan(const Region& region, const std::vector<Vector2>& points, const std::vector<Vector2>& parts,
+void Painter::Fan(const Region& region, std::span<const Vector2> points, std::span<const Vector2> parts,
                   Color color) {
     Use(region.texture);
     int first = static_cast<int>(_vertices.size());

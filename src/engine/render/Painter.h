@@ -3,6 +3,7 @@
 #include "engine/data/Geometry.h"
 #include "engine/render/Textures.h"
 
+#include <span>
 #include <vector>
 
 struct SDL_Vertex;
@@ -35,7 +36,7 @@ public:
     void Quad(const Region& region, const Rect& area, Color color);
     // The part is in fractions of the region, y up.
     void Quad(const Region& region, const Rect& area, const Rect& part, Color color);
-    void Fan(const Region& region, const std::vector<Vector2>& points, const std::vector<Vector2>& parts,
+    void Fan(const Region& region, std::span<const Vector2> points, std::span<const Vector2> parts,
              Color color);
     void Triangles(const Mesh& mesh);
 

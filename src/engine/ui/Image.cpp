@@ -3,6 +3,7 @@
 #include "engine/render/Painter.h"
 
 #include <algorithm>
+#include <array>
 #include <numbers>
 
 namespace Engine {
@@ -95,19 +96,20 @@ void Image::DrawFilled(Painter& painter, const Region& region, const Rect& area)
 void Image::DrawAngle(Painter& painter, const Region& region, const Rect& area) {
     float end = std::clamp(amount, 0.0f, 1.0f) * 360;
     if (end <= 0) return;
-    std::vector<Vector2> points{area.Centre()}, parts{{0.5f, 0.5f}};
+    std::array<Vector2, 7> points{area.Centre()}, parts{Vector2{0.5f, 0.5f}}; // the middle, and the edge
+    std::size_t count = 1;
     auto add = [&](float degrees) {
         float radians = degrees * std::numbers::pi_v<float> / 180;
         Vector2 direction{std::sin(radians), std::cos(radians)};
         Vector2 edge = direction / std::max(std::abs(direction.x), std::abs(direction.y)) * 0.5f;
-        points.push_back(area.Centre() + edge * area.Size());
-        parts.push_back(Vector2{0.5f, 0.5f} + edge);
+        points[count] = area.Centre() + edge * area.Size();
+        parts[count++] = Vector2{0.5f, 0.5f} + edge;
     };
     add(0);
     for (float corner : {45.0f, 135.0f, 225.0f, 315.0f})
         if (corner < end) add(corner);
     add(end);
-    painter.Fan(region, points, parts, color);
+    painter.Fan(region, {points.data(), count}, {parts.data(), count}, color);
 }
 
 } // namespace Engine

@@ -51,6 +51,14 @@ EventData& EventData::SetGameProgress() {
         .AddParameter(Parameters::Payer, std::string(data->getUserData()->payer ? "True" : "False"));
 }
 
+EventData& EventData::SetPurchase(const std::string& transactionId, const std::string& productId,
+                                  double price, const std::string& currencyCode) {
+    return AddParameter(Parameters::TransactionId, transactionId, false)
+        .AddParameter(Parameters::ProductId, productId, false)
+        .AddParameter(Parameters::Price, price, false)
+        .AddParameter(Parameters::Currency, currencyCode, false);
+}
+
 EventData& EventData::SetChestProgress(ChestType chestType) {
     auto chest = DataController::Instance()->ChestDataHandler().GetPlayerChestData(chestType);
     return AddParameter(Parameters::Received, chest->chestsReceivedCount)

@@ -22,6 +22,8 @@ public:
     EventData& SetStoryProgress();
     EventData& SetRenovationProgress();
     EventData& SetGameProgress();
+    EventData& SetPurchase(const std::string& transactionId, const std::string& productId, double price,
+                           const std::string& currencyCode);
     EventData& SetChestProgress(ChestType chestType);
     void SendEvent();
 
