@@ -81,7 +81,9 @@ void ScreenSettings::UpdateIcons() {
 }
 
 void ScreenSettings::UpdateUI() {
-    deviceIdText->text = "User ID: " + DataController::Instance()->getUserData()->userId.substr(0, 10);
+    const std::string& id = DataController::Instance()->getUserData()->userId;
+    _customerIdButton->Host().SetActive(!id.empty()); // a player who never logged in has none
+    deviceIdText->text = "User ID: " + id.substr(0, 10);
     versionText->text = Localization::Format("settings.version", Part<Device>().applicationVersion);
 }
 
