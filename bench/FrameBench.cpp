@@ -2,6 +2,7 @@
 
 #include "engine/EngineTypes.h"
 #include "engine/TestRun.h"
+#include "engine/animation/Tween.h"
 #include "engine/data/Files.h"
 #include "engine/data/Resources.h"
 #include "engine/objects/World.h"
@@ -20,7 +21,7 @@
 
 using namespace Engine;
 
-// The engine's share of a frame with 400 pictures and 100 texts: under 1 ms.
+// The engine's share of a frame with 400 pictures and 100 texts, some of them moving: under 1 ms.
 static void FrameOf500Graphics(benchmark::State& state) {
     TestRun run;
     std::istringstream folders(CONTENT_FOLDERS);
@@ -39,6 +40,8 @@ static void FrameOf500Graphics(benchmark::State& state) {
             object->Add<Image>()->sprite = sprite;
         else
             object->Add<Text>()->text = "Word " + std::to_string(i);
+        if (i % 100 < state.range(0))
+            Tween::MoveLocal(object, object->LocalPosition() + Vector2{60, 60}, 1).Loops(-1, true);
     }
     run.Run(0.2);
     long before = Allocations();
@@ -48,4 +51,4 @@ static void FrameOf500Graphics(benchmark::State& state) {
     }
     CountAllocations(state, before);
 }
-BENCHMARK(FrameOf500Graphics)->Unit(benchmark::kMillisecond);
+BENCHMARK(FrameOf500Graphics)->ArgName("percent moving")->Arg(0)->Arg(50)->Unit(benchmark::kMillisecond);
