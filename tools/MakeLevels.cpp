@@ -2,6 +2,7 @@
 // A level that does not fit is named, and nothing is written for it.
 
 #include "constructor/ConstructorLevelBuilderUtilities.h"
+#include "constructor/WorkerThread.h"
 #include "engine/data/Letters.h"
 
 #include <fmt/format.h>
@@ -66,12 +67,12 @@ static std::optional<Board> Search(const Words& words, unsigned seed) {
     RepeatableSearch worker(seed);
     worker.Words = words;
     worker.PreferredRatio = roomRatio;
-    std::jthread thread([&] { worker.Run(); });
     auto end = std::chrono::steady_clock::now() + std::chrono::seconds(5);
-    while (!worker.Stopping() && std::chrono::steady_clock::now() < end)
-        std::this_thread::sleep_for(std::chrono::milliseconds(2));
-    worker.Stop();
-    thread.join();
+    {
+        WorkerThread thread(worker);
+        while (!worker.Stopping() && std::chrono::steady_clock::now() < end)
+            std::this_thread::sleep_for(std::chrono::milliseconds(2));
+    }
     return worker.BestBoard;
 }
 

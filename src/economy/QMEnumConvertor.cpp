@@ -1,7 +1,6 @@
 #include "economy/QMEnumConvertor.h"
 
 #include <stdexcept>
-#include <utility>
 
 namespace Quillmere {
 

@@ -18,8 +18,6 @@
 #include "services/analytics/AnalyticsService.h"
 #include "services/restore/RestoreService.h"
 
-#include <algorithm>
-
 namespace Quillmere {
 
 using SelectedType = WordBoardCell::SelectedType;

@@ -1,6 +1,5 @@
 #include "ui/AnimUtil.h"
 
-#include <algorithm>
 #include <cmath>
 #include <stdexcept>
 

@@ -1,4 +1,5 @@
 #include "constructor/ConstructorLevelBuilderUtilities.h"
+#include "constructor/WorkerThread.h"
 
 #include "engine/TestRun.h"
 
@@ -63,15 +64,17 @@ TEST(GridBoardWorker, KeepsTheBonusWordApart) {
         EXPECT_TRUE(board->boardWords[i].rowIndex > 1 || board->boardWords[i].colIndex > 3);
 }
 
-TEST(GridBoardWorker, EndsWhenItIsToldTo) {
+TEST(GridBoardWorker, EndsWithItsOwner) {
     TestRun run;
     GridBoardWorker worker;
     worker.Words = {u"planet", u"plane", u"plate", u"petal",
                     u"panel",  u"leapt", u"pleat", u"zzz"}; // never fits
-    std::jthread thread([&] { worker.Run(); });
-    std::this_thread::sleep_for(std::chrono::milliseconds(20));
-    worker.Stop();
-    thread.join();
+    {
+        WorkerThread thread(worker);
+        std::this_thread::sleep_for(std::chrono::milliseconds(20));
+        EXPECT_FALSE(worker.Stopped());
+    }
+    EXPECT_TRUE(worker.Stopped());
     EXPECT_FALSE(worker.BestBoard);
 }
 

@@ -1,7 +1,5 @@
 #include "engine/data/TypeInfo.h"
 
-#include <algorithm>
-
 namespace Engine {
 
 std::vector<const FieldInfo*> TypeInfo::AllFields() const {

@@ -10,12 +10,10 @@ void ComboDropContainer::Describe(TypeBuilder& type) {
 }
 
 Task<> ComboDropContainer::FlyAsync(Ref<Object> from, Ref<Object> to) {
-    startPos = from;
-    endPos = to;
     if (flyAnim) flyAnim->Play("Fly");
-    float height = endPos->WorldPosition().y;
-    dropParent->SetWorldPosition({startPos->WorldPosition().x, height});
-    co_await Tween::Move(dropParent, {endPos->WorldPosition().x, height}, flyTime);
+    float height = to->WorldPosition().y;
+    dropParent->SetWorldPosition({from->WorldPosition().x, height});
+    co_await Tween::Move(dropParent, {to->WorldPosition().x, height}, flyTime);
     SoundManager::PlayEffect(ClipType::DropToProgressbar, 1);
 }
 

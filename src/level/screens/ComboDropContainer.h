@@ -17,7 +17,7 @@ private:
     static constexpr float flyTime = 0.67f;
 
     Ref<Animator> flyAnim;
-    Ref<Object> dropParent, comboRecoverDropParent, startPos, endPos;
+    Ref<Object> dropParent, comboRecoverDropParent;
 };
 
 } // namespace Quillmere

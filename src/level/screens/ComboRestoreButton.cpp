@@ -45,8 +45,9 @@ ComboRestoreButton::View ComboRestoreButton::FindView() const {
     const auto& price = *_gameFeature->_comboRestorePrice;
     if (_freeState) return View::Free;
     if (price.rewardType == RewardTypeEnum::Ads) return View::Ads;
-    bool isVideoOffered = _gameFeature->_useAdsIfCurrencyNotEnough && Part<Device>().isOnline() &&
-                          !_currencyService->CanSpentCurrency(price.rewardType, price.rewardValue);
+    bool isVideoOffered = _gameFeature->_useAdsIfCurrencyNotEnough &&
+                          !_currencyService->CanSpentCurrency(price.rewardType, price.rewardValue) &&
+                          Part<Device>().isOnline();
     return isVideoOffered ? View::Ads : View::Currency;
 }
 

@@ -8,7 +8,6 @@
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Localization.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
@@ -19,9 +18,6 @@
 #include "ui/TutorialManager.h"
 #include "ui/screens/MainScreen.h"
 
-#include <fmt/format.h>
-
-#include <algorithm>
 #include <cmath>
 
 namespace Quillmere {
