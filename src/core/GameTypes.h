@@ -8,4 +8,15 @@ namespace Quillmere {
 // Makes every described type of the game known to templates, configurations and saves.
 void RegisterGameTypes(TypeRegistry& types);
 
+// Each room lists its own types in a file of its name, as level/LevelTypes.cpp.
+void RegisterDailyTypes(TypeRegistry& types);
+void RegisterEconomyTypes(TypeRegistry& types);
+void RegisterEventsTypes(TypeRegistry& types);
+void RegisterLevelTypes(TypeRegistry& types);
+void RegisterRenovationTypes(TypeRegistry& types);
+void RegisterServicesTypes(TypeRegistry& types);
+void RegisterShopTypes(TypeRegistry& types);
+void RegisterStoryTypes(TypeRegistry& types);
+void RegisterUITypes(TypeRegistry& types);
+
 } // namespace Quillmere

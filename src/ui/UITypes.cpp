@@ -1,0 +1,79 @@
+#include "core/GameTypes.h"
+
+#include "ui/AutoTutorialConfig.h"
+#include "ui/Counter.h"
+#include "ui/CurrencyStatusView.h"
+#include "ui/FakeLoading.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/FlyObject.h"
+#include "ui/GUIController.h"
+#include "ui/GameTutorialStep.h"
+#include "ui/GetCorrectText.h"
+#include "ui/GetFreeSpaceInPanel.h"
+#include "ui/NewUserFlowConfig.h"
+#include "ui/ObservableLongPointerDownTrigger.h"
+#include "ui/PlayGameButton.h"
+#include "ui/PoolObject.h"
+#include "ui/PopupController.h"
+#include "ui/PushCanvasInCamera.h"
+#include "ui/RewardMaterialController.h"
+#include "ui/SliderMenuOld.h"
+#include "ui/SmartHintsConfig.h"
+#include "ui/StartFlyCounter.h"
+#include "ui/SwipeDetector.h"
+#include "ui/TopBar.h"
+#include "ui/Tutorial.h"
+#include "ui/TutorialConfigs.h"
+#include "ui/TutorialManager.h"
+#include "ui/UIAnimation.h"
+#include "ui/screens/ConfirmScreen.h"
+#include "ui/screens/GameLogo.h"
+#include "ui/screens/LanguageButton.h"
+#include "ui/screens/LoadingContent.h"
+#include "ui/screens/LoadingScreen.h"
+#include "ui/screens/MainScreen.h"
+#include "ui/screens/ScreenSettings.h"
+#include "ui/screens/StartScreen.h"
+
+namespace Quillmere {
+
+void RegisterUITypes(TypeRegistry& types) {
+    types.Add<AutoTutorialConfig>()
+        .Add<ConfirmScreen>()
+        .Add<Counter>()
+        .Add<CurrencyStatusView>()
+        .Add<FakeLoading>()
+        .Add<FlyCurrencyAfterCollect>()
+        .Add<FlyObject>()
+        .Add<GUIController>()
+        .Add<GameLogo>()
+        .Add<GameTutorialStep>()
+        .Add<GetCorrectText>()
+        .Add<GetFreeSpaceInPanel>()
+        .Add<LanguageButton>()
+        .Add<LoadingContent>()
+        .Add<LoadingScreen>()
+        .Add<MainScreen>()
+        .Add<NewUserFlowConfig>()
+        .Add<ObservableLongPointerDownTrigger>()
+        .Add<PlayGameButton>()
+        .Add<PoolObject>()
+        .Add<PopupController>()
+        .Add<PushCanvasInCamera>()
+        .Add<RewardMaterialController>()
+        .Add<ScreenSettings>()
+        .Add<SliderMenuOld>()
+        .Add<SmartHintsConfig>()
+        .Add<StartFlyCounter>()
+        .Add<StartScreen>()
+        .Add<SwipeDetector>()
+        .Add<TopBar>()
+        .Add<Tutorial>()
+        .Add<TutorialConfigs>()
+        .Add<TutorialContainer>()
+        .Add<TutorialGameLevel>()
+        .Add<TutorialManager>()
+        .Add<UIAnimation>();
+}
+
+} // namespace Quillmere
