@@ -1,6 +1,7 @@
 #include "level/GameController.h"
 
 #include "core/GameManager.h"
+#include "core/StringParser.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
@@ -21,9 +22,14 @@ void GameController::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), GameController, _comboEffects);
 }
 
-void GameController::OnCreate() {
+void GameController::OnCreate() { TakeRecords(); }
+
+void GameController::TakeRecords() {
     auto& core = RepositoryBase::CoreRepository();
     _gameData = DataController::Instance()->GetGameData();
+    _calendarData = DataController::Instance()->GetCalendarData();
+    _coreEventsData = core.CoreEventData.get();
+    _dailyLevelInfo = &core.DailyLevelInfo();
     _scoreData = core.ScoreData.get();
     _generalCoreInfo = core.GeneralCoreInfo.get();
     _sessionGameBoardInfo = core.WordConnectGameBoard.get();
@@ -47,9 +53,14 @@ bool GameController::IsCanShowComboBonus() const {
            _gameData->CurrentLevel >= RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openCombo;
 }
 
-void GameController::InitGameWordConnect(GameTypeEnum gameType, int wordCounts) {
+void GameController::BeginLevel(GameTypeEnum gameType, Ref<SessionGameBoardInfo> session) {
     _gameType = gameType;
+    _sessionGameBoardInfo = std::move(session);
     CoinsComboReceived = CoinsReceivedForLevel = 0;
+}
+
+void GameController::InitGameWordConnect(GameTypeEnum gameType, int wordCounts) {
+    BeginLevel(gameType, RepositoryBase::CoreRepository().WordConnectGameBoard.get());
     CurrentWordsCount = wordCounts;
 }
 
@@ -58,10 +69,19 @@ void GameController::OnStartedGameWordConnect() {
     if (SoundManager::Exists()) SoundManager::Instance()->PlayGameMusic();
 }
 
+void GameController::InitDailyGame() { BeginLevel(GameTypeEnum::DailyLevel, _dailyLevelInfo); }
+
+void GameController::StartDailyGame(Shared<Daily::LevelData>, Shared<Daily::LevelSaveData>,
+                                    Shared<GameLevelInformation>, bool) {
+    GameLevelState = GameLevelStateEnum::Playing;
+}
+
 void GameController::RewardChange() {
     CoinsReceived += GetRewardCollectWord();
     CoinsReceivedForLevel += GetRewardCollectWord();
 }
+
+bool GameController::BoosterUse(BoosterType) { return false; }
 
 void GameController::StopListeningLevel(bool levelPassed) {
     auto& session = *_sessionGameBoardInfo;
@@ -71,21 +91,37 @@ void GameController::StopListeningLevel(bool levelPassed) {
     } else {
         session.Aborted();
     }
-    _analyticsService->CreateEvent(Events::LevelEnded)
-        .AddParameter(Parameters::State, std::string(levelPassed ? "completed" : "aborted"))
+    auto gameType = GameManager::Instance()->CurrentGameType;
+    auto event = _analyticsService->CreateEvent(Events::LevelEnded);
+    event.AddParameter(Parameters::State, std::string(levelPassed ? "completed" : "aborted"))
         .AddParameter(Parameters::Time, session.SessionTime())
         .AddParameter(Parameters::ExtraWordsFound, session.FoundsExtraWordCount())
         .AddParameter(Parameters::Mistakes, session.MistakesCount())
-        .AddParameter(Parameters::Type,
-                      QMEnumConvertor::GameTypeEnumToString(GameManager::Instance()->CurrentGameType))
-        .AddParameter(Parameters::CompletedCombo, session.CompletedComboCount())
-        .SendEvent();
+        .AddParameter(Parameters::Type, QMEnumConvertor::GameTypeEnumToString(gameType));
+    if (gameType == GameTypeEnum::DailyLevel)
+        event.AddParameter(Parameters::DailyLevel, _calendarData->CurrentDailyLevel)
+            .EnableWithoutCustomEventHandler();
+    else
+        event.AddParameter(Parameters::CompletedCombo, session.CompletedComboCount());
+    if (_coreEventsData->IsEventActive()) {
+        auto items = DataController::Instance()->ModifierData()->butterflyData;
+        event.AddCustomParameter(StringParser::NameFormation("ButterflyModifier"),
+                                 items->GetButterflyInfo(GameTypeEnum::None)->ItemCollectedCount);
+    }
+    event.SendEvent();
 }
 
 // The next level is the current one before any screen is chosen.
 void GameController::LevelComplete() {
     GameLevelState = GameLevelStateEnum::Completed;
     StopListeningLevel(true);
+    AdvanceLevel();
+    auto gui = GUIController::Instance();
+    gui->FoundScreen<ScreenLevelCompleted>()->Init(GameManager::Instance()->CurrentGameType);
+    gui->FoundScreen<GameScreen>()->Hide({this, &GameController::OnGameScreenHide});
+}
+
+void GameController::AdvanceLevel() {
     _generalCoreInfo->LevelComplete(GameTypeEnum::None);
     ++_scoreData->FirstPlaceListIndex;
     ++_gameData->CurrentLevel;
@@ -95,15 +131,30 @@ void GameController::LevelComplete() {
     _restoreService->SaveRestoredData();
     offers->IncreaseCompletedLevelCount();
     DataController::Instance()->Save(); // a level stays won when the game is closed before the next screen
-    auto gui = GUIController::Instance();
-    gui->FoundScreen<ScreenLevelCompleted>()->Init(GameManager::Instance()->CurrentGameType);
-    gui->FoundScreen<GameScreen>()->Hide({this, &GameController::OnGameScreenHide});
+}
+
+void GameController::DailyLevelComplete(int dayNumber) {
+    StopListeningLevel(true);
+    GameLevelState = GameLevelStateEnum::Completed;
+    PassDay(dayNumber);
+    DataController::Instance()->Save(); // a day stays won, too
+}
+
+void GameController::PassDay(int dayNumber) {
+    if (_calendarData->CurrentDailyLevel <= 2) ++_calendarData->LevelListIndex;
+    ++_calendarData->CurrentDailyLevel;
+    _calendarData->RemoveBindedLevel(_dailyLevelInfo->levelListIndex);
+    _calendarData->GetMonth(_dailyLevelInfo->Year(), _dailyLevelInfo->Month())->AddDayPassed(dayNumber);
 }
 
 void GameController::OnGameScreenHide() {
     GameManager::Instance()->OnStateBlurAction(false);
-    GUIController::Instance()->ShowScreen<ScreenLevelCompleted>(false);
+    ShowCompletionScreen();
     DataController::Instance()->Save();
+}
+
+void GameController::ShowCompletionScreen() {
+    GUIController::Instance()->ShowScreen<ScreenLevelCompleted>(false);
 }
 
 void GameController::OnExitLevel() {

@@ -1,20 +1,30 @@
 #pragma once
 
+#include "core/data/CalendarData.h"
 #include "core/data/GameData.h"
 #include "level/IComboListener.h"
 
 namespace Quillmere {
 
 class AnalyticsService;
+class CoreEventsData;
 class CurrencyService;
+class DailyLevelInfo;
+class GameBoardLogic;
 class GeneralCoreInfo;
 class RestoreService;
 class ScoreData;
 class SessionGameBoardInfo;
+struct GameLevelInformation;
+
+namespace Daily {
+class LevelData;
+struct LevelSaveData;
+} // namespace Daily
 
 ENUM(GameLevelStateEnum, None, Playing, Completed)
 
-// State of the level in play, and what follows when it ends.
+// State of the level in play, a word-connect or a daily one, and what follows when it ends.
 class GameController : public Component {
 public:
     Event<> OnHideDropSettingAction; // closes the settings of the level
@@ -24,6 +34,7 @@ public:
 
     static void Describe(TypeBuilder& type);
     GameTypeEnum CurrentGameType() const { return _gameType; }
+    Ref<GameBoardLogic> CurrentGameLogic() const { return _dailyLogic; }
     Ref<IComboListener> ComboEffects() const { return _comboEffects; }
     int GetRewardCollectWord() const; // coins a word
     int GetComboWordsMax() const;
@@ -31,8 +42,13 @@ public:
 
     void InitGameWordConnect(GameTypeEnum gameType, int wordCounts);
     void OnStartedGameWordConnect();
+    void InitDailyGame();
+    void StartDailyGame(Shared<Daily::LevelData> levelData, Shared<Daily::LevelSaveData> levelSaveData,
+                        Shared<GameLevelInformation> gameLevelInfo, bool isEditor);
     void RewardChange();
+    bool BoosterUse(BoosterType type); // on the daily board; whether it did anything
     void LevelComplete();
+    void DailyLevelComplete(int dayNumber);
     void OnExitLevel(); // left before its end
     void OnReplay();
 
@@ -40,11 +56,20 @@ protected:
     void OnCreate() override;
 
 private:
+    void TakeRecords();
+    void BeginLevel(GameTypeEnum gameType, Ref<SessionGameBoardInfo> session);
     void StopListeningLevel(bool levelPassed);
+    void AdvanceLevel();
+    void PassDay(int dayNumber);
     void OnGameScreenHide();
+    void ShowCompletionScreen();
 
+    Ref<GameBoardLogic> _dailyLogic;
     Ref<IComboListener> _comboEffects;
     Shared<GameData> _gameData;
+    Shared<CalendarData> _calendarData;
+    Ref<CoreEventsData> _coreEventsData;
+    Ref<DailyLevelInfo> _dailyLevelInfo;
     Ref<ScoreData> _scoreData;
     Ref<GeneralCoreInfo> _generalCoreInfo;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
