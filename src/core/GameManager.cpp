@@ -116,7 +116,7 @@ Shared<GameLevelInformation> GameManager::CurrentDailyLevel() {
     auto& daily = RepositoryBase::CoreRepository().DailyLevelInfo();
     bool isFirst = calendar->CurrentDailyLevel < 3; // those are for learning, on whatever date
     int index = isFirst ? calendar->LevelListIndex : DailyLevelOf(daily.CalendarDate());
-    daily.levelListIndex = index;
+    daily.SetLevelListIndex(index);
     auto levels = RepositoryBase::ConfigRepository().DailyLevels()->GetGameLevels(CurrentLanguageType, index);
     auto at = static_cast<std::size_t>(std::max(index - 1, 0));
     return at < levels.size() ? levels[at]->gameLevelInfo : Shared<GameLevelInformation>();

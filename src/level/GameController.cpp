@@ -143,7 +143,7 @@ void GameController::DailyLevelComplete(int dayNumber) {
 void GameController::PassDay(int dayNumber) {
     if (_calendarData->CurrentDailyLevel <= 2) ++_calendarData->LevelListIndex;
     ++_calendarData->CurrentDailyLevel;
-    _calendarData->RemoveBindedLevel(_dailyLevelInfo->levelListIndex);
+    _calendarData->RemoveBindedLevel(_dailyLevelInfo->LevelListIndex());
     _calendarData->GetMonth(_dailyLevelInfo->Year(), _dailyLevelInfo->Month())->AddDayPassed(dayNumber);
 }
 

@@ -1,5 +1,6 @@
 #include "core/repositories/CoreRepository.h"
 
+#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 
 namespace Quillmere {
@@ -17,7 +18,9 @@ void CoreRepository::OnDataInitialized(DataController& dataController) {
 }
 
 DailyLevelInfo& CoreRepository::DailyLevelInfo() {
-    if (!_dailyLevelInfo) _dailyLevelInfo = MakeOwned<Quillmere::DailyLevelInfo>();
+    if (!_dailyLevelInfo)
+        _dailyLevelInfo =
+            MakeOwned<Quillmere::DailyLevelInfo>(RepositoryBase::ConfigRepository().DailyLevels());
     return *_dailyLevelInfo;
 }
 

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "core/data/CalendarData.h"
+#include "daily/DailyLevelsConfig.h"
+#include "level/IUiRewardListener.h"
+#include "level/screens/BoostersContainer.h"
+#include "level/screens/ExtraWordsButton.h"
+#include "ui/GUIScreen.h"
+
+namespace Quillmere {
+
+class BoosterService;
+class CurrencyService;
+class DailyLevelInfo;
+class GameController;
+class GameTutorialStep;
+class TutorialContainer;
+
+// The screen around the letter grid of a daily level.
+class DailyGameScreen : public GUIScreen, public IScreenWithHiddenUI, public IUiRewardListener {
+public:
+    static void Describe(TypeBuilder& type);
+    Ref<Quillmere::ExtraWordsButton> ExtraWordsButton() const { return _extraWordButton; }
+    Ref<BoostersContainer> BoosterContainer() const { return _boosterContainer; }
+    void SetStateSelectingWords(bool isSelectCells) { SetCanUseButton(!isSelectCells); }
+    bool TryShowTutorials();
+    bool TryShowBoosterTutorials(BoosterType boosterType);
+    Task<> DelayShowTutorialForDailyLevel_1(int delay); // milliseconds
+    void TryAnimateHideGameTutorial();
+    void StartCheckInactivity() {} // it has no idle timer
+    void Exit();                   // leaves the unfinished level for the calendar
+
+    void HideUI(bool isHideTopBar) override;
+    void ShowUI(bool isShowTopBar, Action endShowAction) override;
+    void EndShowUI() override {}
+    void PlayShowUISound() override;
+    void PlayHideUISound() override;
+    Task<> OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) override;
+
+protected:
+    void OnScreenCreated() override;
+    void OnShow() override;
+    void OnHide() override;
+    void AnimateHide() override;
+
+private:
+    Ref<Animator> anim;
+    Ref<Object> _endMoveMoney;
+    Ref<Quillmere::ExtraWordsButton> _extraWordButton;
+    Ref<BoostersContainer> _boosterContainer;
+    Ref<TutorialContainer> _tutorialContainer;
+
+    Shared<CalendarData> _calendarData;
+    Ref<DailyLevelInfo> _dailyLevelInfo;
+    Ref<GameController> _gameController;
+    Ref<BoosterService> _boosterService;
+    Ref<CurrencyService> _currencyService;
+    Shared<DailyLevelsConfig> _dailyLevelsConfig;
+};
+
+} // namespace Quillmere
