@@ -1,19 +1,13 @@
 #pragma once
 
-#include "core/data/GameEnums.h"
 #include "core/data/RewardItemInfo.h"
-#include "daily/GameLevelInformation.h"
+#include "daily/GameLevelConfig.h"
 #include "economy/RewardBox.h"
 
 namespace Quillmere {
 
 ENUM(MonthTypeEnum, January = 1, February, March, April, May, June, July, August, September, October,
      November, December)
-
-struct GameLevelConfig : Record {
-    Shared<GameLevelInformation> gameLevelInfo = MakeShared<GameLevelInformation>();
-    static void Describe(TypeBuilder& type) { FIELDS(type, GameLevelConfig, gameLevelInfo); }
-};
 
 // The rules of the calendar, what its months pay, and the daily puzzles of each language.
 struct DailyLevelsConfig : Record {

@@ -1,14 +1,22 @@
 #pragma once
 
-#include "core/Quillmere.h"
-#include "engine/data/Fields.h"
+#include "daily/GameBoardSettings.h"
+#include "daily/GameLevelDifficultyType.h"
 
 namespace Quillmere {
 
 // What one daily puzzle holds.
 struct GameLevelInformation : Record {
     int GameLevelId = 0;
-    static void Describe(TypeBuilder& type) { FIELDS(type, GameLevelInformation, GameLevelId); }
+    std::vector<Shared<Quillmere::GameBoardSettings>> GameBoardSettings; // the first is played
+    int CurrentGameBoardEditor = 0;
+    GameLevelDifficultyType Difficulty = GameLevelDifficultyType::Normal;
+
+    GameLevelInformation() = default;
+    explicit GameLevelInformation(int gameLevelId) : GameLevelId(gameLevelId) {}
+    static void Describe(TypeBuilder& type);
+    Shared<Quillmere::GameBoardSettings> GetCurrentGameBoard(int index) const; // else the first
+    void Clear(int id);
 };
 
 } // namespace Quillmere

@@ -12,7 +12,7 @@ void LevelsContainer::Describe(TypeBuilder& type) {
 }
 
 void MainConfig::Describe(TypeBuilder& type) {
-    FIELDS(type, MainConfig, _levelContainerList, _wordConnectColor);
+    FIELDS(type, MainConfig, _levelContainerList, _wordConnectColor, DefaultBoardSettings);
 }
 
 std::string LanguageTag(LanguageTypeEnum language) {

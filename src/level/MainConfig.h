@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
+#include "daily/BoardSettings.h"
 #include "engine/data/ValueType.h"
 #include "level/ExtraWordSet.h"
 #include "level/LevelData.h"
@@ -21,11 +22,12 @@ public:
     Shared<LevelData> GetLevel(int numberLevel) const; // from 0; none when there is no such file
 };
 
-// Levels, extra words and the colour of the swipe line.
+// Levels, extra words, the colour of the swipe line and the defaults of daily boards.
 class MainConfig : public Record {
 public:
     std::vector<Shared<LevelsContainer>> _levelContainerList;
     Color _wordConnectColor;
+    Shared<BoardSettings> DefaultBoardSettings = MakeShared<BoardSettings>(); // of daily puzzles
 
     static void Describe(TypeBuilder& type);
     Shared<LevelData> GetWordConnectLevelFile(LanguageTypeEnum language, int numberLevel) const;

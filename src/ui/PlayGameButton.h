@@ -1,12 +1,11 @@
 #pragma once
 
 #include "core/Quillmere.h"
+#include "daily/GameLevelDifficultyType.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 
 namespace Quillmere {
-
-ENUM(GameLevelDifficultyType, Easy, Normal, Hard, SuperHard, None)
 
 // Starts the next level, whose number it shows.
 class PlayGameButton : public Component {

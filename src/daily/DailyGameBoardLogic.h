@@ -1,0 +1,34 @@
+#pragma once
+
+#include "daily/GameBoardLogic.h"
+
+namespace Quillmere {
+
+class DailyGameBoardAnimations;
+class DailyLevelInfo;
+struct DailyLevelsConfig;
+
+// The board of the calendar's puzzles: an extra word reveals the letters that it shares with hidden words.
+class DailyGameBoardLogic : public GameBoardLogic {
+public:
+    static void Describe(TypeBuilder& type);
+    void Initialize(Ref<GameController> gameController) override;
+
+protected:
+    void OnCreate() override;
+    Task<> LevelComplete(Task<> wordFoundTask) override;
+    void ShowGameScreen() override;
+    void HandleExtraWordSelected(const std::string& word, const GridPositions& positions,
+                                 bool& wordIsAlreadyFound) override;
+    bool IsExtraWordAlreadyFound(const std::string& word) const override;
+
+private:
+    Task<> OnExtraWordFound(std::string extraWord, GridPositions positions);
+
+    float delayBeforeExtraWordLetterShown = 0;
+    Ref<DailyLevelInfo> _dailyLevelInfo;
+    Shared<DailyLevelsConfig> _dailyLevelConfig;
+    Ref<DailyGameBoardAnimations> _boardAnimator;
+};
+
+} // namespace Quillmere

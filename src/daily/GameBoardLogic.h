@@ -1,0 +1,100 @@
+#pragma once
+
+#include "core/data/GameData.h"
+#include "daily/BoardSettings.h"
+#include "daily/FoundHideLetters.h"
+#include "daily/GameLevelInformation.h"
+#include "daily/GridPosition.h"
+#include "daily/LevelData.h"
+#include "daily/LevelSaveData.h"
+#include "daily/SelectableWord.h"
+
+namespace Quillmere {
+
+class AnalyticsService;
+class DailyGameScreen;
+class GameBoardAnimations;
+class GameBoardBoosters;
+class GameBoardReward;
+class GameBoardTutorial;
+class GameController;
+class GameHintPanel;
+class GridHandler;
+class SelectedWordHandler;
+class SessionGameBoardInfo;
+class WordListHandler;
+
+// Runs one daily board: which words can be swiped, what a swiped word is, when letters are laid out anew.
+class GameBoardLogic : public Component {
+public:
+    Event<std::string, GridPositions> ExtraWordFound; // also when it was found before
+    Action AdditionActionWordSelected, AdditionActionExtraWordSelected;
+    bool IsCanSelected = false; // not while letters fly and fall
+
+    static void Describe(TypeBuilder& type);
+    virtual void Initialize(Ref<GameController> gameController);
+    virtual void SetupGame(Shared<Daily::LevelData> levelData, Shared<Daily::LevelSaveData> levelSaveData,
+                           Shared<GameLevelInformation> gameLevelInfo, bool isEditor);
+    void Refresh();
+    void ClearGameBoard();
+    bool ShuffleBoard(); // lays out the words that are left
+    bool BoosterUse(BoosterType type);
+    void UseHammerEditor(); // shows every word that can be swiped
+
+    // Whether the letters are not those of the words; of the words in play when none are given.
+    bool IsNullBoardData(const Shared<BoardData>& boardData,
+                         const std::vector<std::string>* currentWords = nullptr) const;
+    // Chooses the next letter to reveal, and counts it as revealed.
+    bool SelectHint(std::map<std::string, int>& hintIndicies, Shared<SelectableWord>& hintWord,
+                    int& hintIndex, bool isReverseTutorial, bool wordMustBeWithAutoHint);
+    bool IsCanInSelectHint(bool isReverse, Shared<SelectableWord>& hintWord, int& hintIndex,
+                           bool wordMustBeWithAutoHint);
+
+    Ref<Quillmere::GridHandler> GridHandler() const { return gridHandler; }
+    Ref<Quillmere::WordListHandler> WordListHandler() const { return _wordListHandler; }
+    Ref<Quillmere::GameBoardTutorial> GameBoardTutorial() const { return gameBoardTutorial; }
+    Ref<Quillmere::GameBoardAnimations> GameBoardAnimations() const { return gameBoardAnimations; }
+    Ref<GameHintPanel> GetGameHintPanel() const { return gameHintPanel; }
+    const Shared<Daily::LevelData>& ActiveLevelData() const { return _activeLevelData; }
+    const Shared<Daily::LevelSaveData>& ActiveLevelSaveData() const { return _activeLevelSaveData; }
+
+protected:
+    virtual void InitGame();
+    virtual void OnNewBoardCreated(Shared<BoardData> boardData);
+    virtual void OnGridHandlerWordSelected(std::string word, GridPositions positions);
+    virtual Task<> HandleWordInLevelSelected(std::string word, GridPositions positions);
+    virtual Task<> LevelComplete(Task<> wordFoundTask);
+    virtual void MovingAnimationComplete();
+    virtual void ShowGameScreen();
+    virtual void HandleExtraWordSelected(const std::string& word, const GridPositions& positions,
+                                         bool& wordIsAlreadyFound);
+    virtual bool IsLevelComplete() const;
+    virtual bool IsExtraWordAlreadyFound(const std::string& word) const;
+    virtual void OnBoardCreatedSetup();
+
+    Ref<Quillmere::GridHandler> gridHandler;
+    Ref<SelectedWordHandler> selectedWordHandler;
+    Ref<Quillmere::GameBoardAnimations> gameBoardAnimations;
+    Ref<GameBoardReward> gameBoardReward;
+    Ref<Quillmere::GameBoardTutorial> gameBoardTutorial;
+    Ref<GameBoardBoosters> gameBoardBoosters;
+    Ref<Quillmere::WordListHandler> _wordListHandler;
+    Ref<GameHintPanel> gameHintPanel;
+
+    Ref<GameController> _gameController;
+    SelectableWords _selectableWords, _foundedWords; // the latter were revealed whole
+    std::vector<FoundHideLetters> _foundHideLetters;
+    bool _enableExtraWordFoundedEffects = true; // for a word that was found before
+    int _wordsToFoundCount = 0;
+    Ref<DailyGameScreen> dailyGameScreen;
+    Ref<AnalyticsService> _analyticsService;
+    Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
+    Shared<BoardSettings> _boardSettings;
+    Shared<GameData> _gameData;
+    Shared<Daily::LevelData> _activeLevelData;
+    Shared<Daily::LevelSaveData> _activeLevelSaveData;
+    Routine _awaitMovingCoroutine;
+    Action _moveAnimCompleteAction;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,15 @@
+#include "daily/SelectableWord.h"
+
+#include <fmt/format.h>
+
+namespace Quillmere {
+
+SelectableWord::SelectableWord(std::string text, int row, int col, bool vertical, bool reversed)
+    : word(std::move(text)), startRow(row), startCol(col), isVertical(vertical), isReversed(reversed) {}
+
+std::string SelectableWord::ToString() const {
+    return fmt::format("{} row:{} col{} isVert:{} isRev:{}", word, startRow, startCol, isVertical,
+                       isReversed);
+}
+
+} // namespace Quillmere
