@@ -14,6 +14,21 @@ int ChestDataHandler::GetAmountPlayerChest() const {
     return amount;
 }
 
+int ChestDataHandler::AddPlayerChest(ChestType type, bool isUpdateCountChanged) {
+    auto chest = GetPlayerChestData(type);
+    ++chest->chestCount;
+    ++chest->chestsReceivedCount;
+    _data->chestData->isPlayerReceivedFirstChest = true;
+    if (isUpdateCountChanged) ChestCountChanged.Raise(type, chest->chestCount);
+    _setDataDirty();
+    return chest->chestCount;
+}
+
+void ChestDataHandler::UpdatePlayerChests() {
+    for (const auto& chest : _data->playerChestsData)
+        ChestCountChanged.Raise(chest->chestType, chest->chestCount);
+}
+
 Shared<PlayerChestData> ChestDataHandler::GetPlayerChestData(ChestType type) {
     for (const auto& chest : _data->playerChestsData)
         if (chest->chestType == type) return chest;

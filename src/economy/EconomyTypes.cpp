@@ -3,17 +3,27 @@
 #include "economy/ChestsConfig.h"
 #include "economy/DailyRewardConfig.h"
 #include "economy/EnergyPanel.h"
+#include "economy/screens/ChestRewardPanel.h"
 #include "economy/screens/CoinsHintScreen.h"
+#include "economy/screens/NewChestScreen.h"
+#include "economy/screens/ScreenAdditionalReward.h"
 #include "economy/screens/TicketsHintScreen.h"
 
 namespace Quillmere {
 
 void RegisterEconomyTypes(TypeRegistry& types) {
-    types.Add<ChestsConfig>()
+    types.Add<BaseRewardScreen>()
+        .Add<ChestRewardPanel>()
+        .Add<ChestsConfig>()
         .Add<CoinsHintScreen>()
         .Add<DailyRewardConfig>()
         .Add<EnergyPanel>()
-        .Add<TicketsHintScreen>();
+        .Add<NewChestScreen>()
+        .Add<RewardBoxContainer>()
+        .Add<ScreenAdditionalReward>()
+        .Add<TicketsHintScreen>()
+        .Add<UiRewardBox>()
+        .Add<UiRewardItem>();
 }
 
 } // namespace Quillmere

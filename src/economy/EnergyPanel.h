@@ -10,6 +10,9 @@ class EnergyPanel : public Component {
 public:
     Event<> PanelClicked;
 
+    // Infinite energy as an amount: its hours, else its minutes, else its seconds.
+    static std::string GetTimeStringForReward(float t, bool isNeedMilli, bool isNeedSecond);
+
     static void Describe(TypeBuilder& type) {
         FIELDS(type.Base<Component>(), EnergyPanel, _energyInfoButton);
     }

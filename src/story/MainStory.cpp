@@ -1,5 +1,7 @@
 #include "story/MainStory.h"
 
+#include "core/save/DataController.h"
+
 namespace Quillmere {
 
 void MainStory::LoadData(int episode, int chapter, int group, int completedTasks, bool) {
@@ -7,6 +9,13 @@ void MainStory::LoadData(int episode, int chapter, int group, int completedTasks
     _chapter = chapter;
     _group = group;
     _task = completedTasks;
+}
+
+float MainStory::GetProgressInChapter(int& currentProgress, int& maxProgress) const {
+    auto progress = DataController::Instance()->GetProgressData();
+    currentProgress = progress->storyTaskCompletedInChapter + progress->renovationTaskCompletedInChapter;
+    maxProgress = 0; // no chapter has tasks yet
+    return 0;
 }
 
 } // namespace Quillmere

@@ -17,6 +17,9 @@ public:
     int CurrentTask() const { return _task; }
     bool CheckStoryException() const { return false; }
     bool IsActualLocationSub() const { return false; }
+    bool IsChapterComplete() const { return false; }
+    // Tasks done and tasks in all, of the story and of renovation; gives the part that is done.
+    float GetProgressInChapter(int& currentProgress, int& maxProgress) const;
 
 private:
     int _episode = 0, _chapter = 0, _group = 0, _task = 0;

@@ -8,24 +8,33 @@
 namespace Quillmere {
 
 void CurrencyStatusView::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), CurrencyStatusView, _currencyType, _countText, _duration);
+    FIELDS(type.Base<Component>(), CurrencyStatusView, _currencyType, _label, _duration);
 }
 
 void CurrencyStatusView::OnCreate() {
     _currencyService = Service<CurrencyService>();
-    _currencyService->CurrencyChanged.Add(this, &CurrencyStatusView::OnChanged);
-    _smoothValue.ValueChanged.Add(this, &CurrencyStatusView::Show);
+    if (!_label) _label = Get<Text>();
 }
 
-void CurrencyStatusView::OnEnable() { Show(_currencyService->GetCurrencyCount(_currencyType)); }
+void CurrencyStatusView::OnEnable() {
+    Show(_currencyService->GetCurrencyCount(_currencyType));
+    _smoothValue.ValueChanged.Add(this, &CurrencyStatusView::Show);
+    _currencyService->CurrencyChanged.Add(this, &CurrencyStatusView::OnChanged);
+}
+
+void CurrencyStatusView::OnDisable() {
+    _smoothValue.ValueChanged.Remove(this, &CurrencyStatusView::Show);
+    _currencyService->CurrencyChanged.Remove(this, &CurrencyStatusView::OnChanged);
+    _smoothValue.Stop();
+}
 
 void CurrencyStatusView::OnChanged(RewardTypeEnum type, int count) {
-    if (type == _currencyType && IsRunning()) _smoothValue.ChangeValue(_currentValue, count, _duration);
+    if (type == _currencyType) _smoothValue.ChangeValue(_currentValue, count, _duration);
 }
 
 void CurrencyStatusView::Show(int count) {
     _currentValue = count;
-    _countText->text = StringParser::GetMoneyStringFormat(count);
+    _label->text = StringParser::GetMoneyStringFormat(count);
 }
 
 } // namespace Quillmere

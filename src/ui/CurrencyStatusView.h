@@ -11,20 +11,19 @@ class CurrencyService;
 // Shows a balance and counts to it when it changes.
 class CurrencyStatusView : public Component {
 public:
-    RewardTypeEnum _currencyType = RewardTypeEnum::Money;
-    Ref<Text> _countText;
-
     static void Describe(TypeBuilder& type);
 
 protected:
     void OnCreate() override;
     void OnEnable() override;
-    void OnDisable() override { _smoothValue.Stop(); }
+    void OnDisable() override;
 
 private:
     void OnChanged(RewardTypeEnum type, int count);
     void Show(int count);
 
+    RewardTypeEnum _currencyType = RewardTypeEnum::Money;
+    Ref<Text> _label; // its own text when there is none
     Ref<CurrencyService> _currencyService;
     SmoothIntTween _smoothValue;
     float _duration = 0.35f;

@@ -1,6 +1,8 @@
 #include "ui/FlyCurrencyAfterCollect.h"
 
 #include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/QMEnumConvertor.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "engine/platform/Random.h"
@@ -81,6 +83,19 @@ void FlyCurrencyAfterCollect::OnRewardTweenCustom(Flight flight) {
     if (sounds && landing != ClipType::None)
         firstLanding = Action::Free([landing] { SoundManager::PlayEffect(landing); });
     Spawn(std::move(flight), original, std::move(firstLanding));
+}
+
+void FlyCurrencyAfterCollect::FlyReward(RewardTypeEnum type, Ref<Object> from, Ref<Object> to,
+                                        Action landed) {
+    Flight flight;
+    flight.flyingEndAction = std::move(landed);
+    flight.startPos = std::move(from);
+    flight.endPos = std::move(to);
+    flight.parent = &RewardMaterialController::Instance()->Host();
+    flight.count = CurrencyService::IsCurrency(type) ? MostIcons : 1;
+    flight.material = QMEnumConvertor::RewardTypeToMaterialReward(type);
+    flight.useTailParticle = true;
+    OnRewardTweenCustom(std::move(flight));
 }
 
 Task<> FlyCurrencyAfterCollect::Spawn(Flight flight, Ref<FlyObject> original, Action firstLanding) {

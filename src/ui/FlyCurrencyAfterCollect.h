@@ -24,6 +24,8 @@ public:
     static void Describe(TypeBuilder& type);
 
     void OnRewardTweenCustom(Flight flight);
+    // A reward on its way from where it was shown to where it is counted.
+    void FlyReward(RewardTypeEnum type, Ref<Object> from, Ref<Object> to, Action landed);
     // An amount that shows at the start, moves, and then releases the icons.
     void CreateStartFlyCounter(const Ref<Object>& startFlyPos, CounterFlight flight);
     void TryCancelCurrentFlyLeanTween();

@@ -2,8 +2,12 @@
 
 #include "core/Quillmere.h"
 #include "engine/async/Callback.h"
+#include "engine/data/Record.h"
+#include "engine/objects/Object.h"
 
 namespace Quillmere {
+
+class RewardBox;
 
 // A screen that stays behind others and only hides its own controls.
 struct IScreenWithHiddenUI {
@@ -35,10 +39,13 @@ struct ISmartHintsContainer {
     virtual void StopWaitForHints() = 0;
 };
 
-// A screen that shows what a gift holds in a bubble.
+// Shows what a gift holds in a bubble, one at a time. InfoPanelCreator does all of it.
 struct IInfoPanelCreator {
     virtual ~IInfoPanelCreator() = default;
+    virtual void SetRewardInfoForGiftInfoPanel(const Shared<RewardBox>& reward) = 0; // for the next one
+    virtual void CreateGiftInfoPanel(const Ref<Object>& target, int value) = 0;      // or closes the open one
     virtual void HideGiftInfoPanel(bool isFast) = 0;
+    virtual void OnDestoryGiftInfoPanel() = 0; // told by the bubble
 };
 
 } // namespace Quillmere

@@ -1,5 +1,6 @@
 #include "core/GameTypes.h"
 
+#include "ui/AdsButtonView.h"
 #include "ui/AutoTutorialConfig.h"
 #include "ui/Counter.h"
 #include "ui/CurrencyStatusView.h"
@@ -10,12 +11,16 @@
 #include "ui/GameTutorialStep.h"
 #include "ui/GetCorrectText.h"
 #include "ui/GetFreeSpaceInPanel.h"
+#include "ui/InfoPanelWithDescription.h"
 #include "ui/NewUserFlowConfig.h"
+#include "ui/NoInternetPanel.h"
 #include "ui/ObservableLongPointerDownTrigger.h"
 #include "ui/PlayGameButton.h"
 #include "ui/PoolObject.h"
 #include "ui/PopupController.h"
+#include "ui/ProgressbarWithAdditionalRewards.h"
 #include "ui/PushCanvasInCamera.h"
+#include "ui/RewardItemView.h"
 #include "ui/RewardMaterialController.h"
 #include "ui/SliderMenuOld.h"
 #include "ui/SmartHintsConfig.h"
@@ -38,7 +43,8 @@
 namespace Quillmere {
 
 void RegisterUITypes(TypeRegistry& types) {
-    types.Add<AutoTutorialConfig>()
+    types.Add<AdsButtonView>()
+        .Add<AutoTutorialConfig>()
         .Add<ConfirmScreen>()
         .Add<Counter>()
         .Add<CurrencyStatusView>()
@@ -50,16 +56,23 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<GameTutorialStep>()
         .Add<GetCorrectText>()
         .Add<GetFreeSpaceInPanel>()
+        .Add<InfoPanel>()
+        .Add<InfoPanelWithDescription>()
         .Add<LanguageButton>()
         .Add<LoadingContent>()
         .Add<LoadingScreen>()
         .Add<MainScreen>()
         .Add<NewUserFlowConfig>()
+        .Add<NoInternetPanel>()
         .Add<ObservableLongPointerDownTrigger>()
         .Add<PlayGameButton>()
         .Add<PoolObject>()
         .Add<PopupController>()
+        .Add<ProgressbarMiniBox>()
+        .Add<ProgressbarWithAdditionalRewards>()
+        .Add<ProgressbarWithMiniBoxes>()
         .Add<PushCanvasInCamera>()
+        .Add<RewardItemView>()
         .Add<RewardMaterialController>()
         .Add<ScreenSettings>()
         .Add<SliderMenuOld>()

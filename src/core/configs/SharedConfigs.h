@@ -4,6 +4,7 @@
 #include "core/data/ShopEnums.h"
 #include "engine/data/ValueType.h"
 #include "engine/render/Sprite.h"
+#include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 
@@ -83,9 +84,6 @@ struct OfferwallSetting : Record {
     bool UseOfferwall(OfferwallPlacementType placement) const; // the first entry of a placement decides
 };
 
-struct RewardVideoSettings : Record {
-    static void Describe(TypeBuilder&) {}
-};
 struct InterstitialSettings : Record {
     static void Describe(TypeBuilder&) {}
 };

@@ -54,6 +54,9 @@ void Pointer::Press(Vector2 screen, int touch) {
 void Pointer::Move(Vector2 screen, int touch) {
     Part<Pointer>()._inputs.push_back({TouchPhase::Moved, screen, touch});
 }
+bool Pointer::AnyPress() {
+    return std::ranges::any_of(Touches(), [](auto& touch) { return touch.phase == TouchPhase::Began; });
+}
 void Pointer::Release(Vector2 screen, int touch) {
     Part<Pointer>()._inputs.push_back({TouchPhase::Ended, screen, touch});
 }

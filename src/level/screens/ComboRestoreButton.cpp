@@ -97,9 +97,7 @@ Task<> ComboRestoreButton::ChangeView() {
 
 void ComboRestoreButton::OnFrame() {
     if (_animationState == AnimationState::Shown && FindView() != _view) ChangeView();
-    if (!_panelWait.IsActive()) return;
-    auto isPress = [](const auto& touch) { return touch.phase == Pointer::TouchPhase::Began; };
-    if (std::ranges::any_of(Pointer::Touches(), isPress)) HideNoInternetPanel();
+    if (_panelWait.IsActive() && Pointer::AnyPress()) HideNoInternetPanel();
 }
 
 void ComboRestoreButton::OnButtonClicked() {

@@ -3,10 +3,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
-#include "economy/QMEnumConvertor.h"
 #include "engine/data/Log.h"
 #include "ui/FlyCurrencyAfterCollect.h"
-#include "ui/RewardMaterialController.h"
 #include "ui/TopBar.h"
 
 namespace Quillmere {
@@ -45,15 +43,10 @@ void LevelCompleteRewardInfoPanel::Hide() {
 }
 
 void LevelCompleteRewardInfoPanel::StartFlyComboReward() {
-    FlyCurrencyAfterCollect::Flight flight;
-    flight.flyingEndAction = {this, [this] { _currencyService->NotifyCachedChanges(); }};
-    flight.startPos = &_comboRewardIcon->Host();
-    flight.endPos = _currentTopBar->GetCurrencyTransform(_comboReward->rewardType);
-    flight.parent = &RewardMaterialController::Instance()->Host();
-    flight.count = 3;
-    flight.material = QMEnumConvertor::RewardTypeToMaterialReward(_comboReward->rewardType);
-    flight.useTailParticle = true;
-    FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(std::move(flight));
+    FlyCurrencyAfterCollect::Instance()->FlyReward(
+        _comboReward->rewardType, &_comboRewardIcon->Host(),
+        _currentTopBar->GetCurrencyTransform(_comboReward->rewardType),
+        {this, [this] { _currencyService->NotifyCachedChanges(); }});
 }
 
 void LevelCompleteRewardInfoPanel::EndHide() { Host().SetActive(false); }

@@ -5,10 +5,8 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
-#include "economy/QMEnumConvertor.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
-#include "ui/RewardMaterialController.h"
 #include "ui/TopBar.h"
 
 #include <fmt/format.h>
@@ -41,19 +39,13 @@ void ScreenExtraWordReward::Open() {
     auto item = _reward->GetRewardList().front();
     auto currency = Service<CurrencyService>();
     currency->WithoutNotifications().EarnCurrency(item->rewardType, item->rewardValue, ScreenName);
-    FlyCurrencyAfterCollect::Flight flight;
-    flight.flyingEndAction = {this, [this, currency] {
-                                  currency->NotifyCachedChanges();
-                                  DataController::Instance()->Save();
-                                  GUIController::Instance()->ExitToPreviousScreen(this, false);
-                              }};
-    flight.startPos = &_rewardIcon->Host();
-    flight.endPos = topBar->GetCurrencyTransform(item->rewardType);
-    flight.parent = &RewardMaterialController::Instance()->Host();
-    flight.count = 3;
-    flight.material = QMEnumConvertor::RewardTypeToMaterialReward(item->rewardType);
-    flight.useTailParticle = true;
-    FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(std::move(flight));
+    Action landed(this, [this, currency] {
+        currency->NotifyCachedChanges();
+        DataController::Instance()->Save();
+        GUIController::Instance()->ExitToPreviousScreen(this, false);
+    });
+    FlyCurrencyAfterCollect::Instance()->FlyReward(item->rewardType, &_rewardIcon->Host(),
+                                                   topBar->GetCurrencyTransform(item->rewardType), landed);
 }
 
 void ScreenExtraWordReward::AnimateHide() { _anim->Play("Dialog_Hiding"); }

@@ -2,6 +2,7 @@
 
 #include "core/data/EventRecords.h"
 #include "core/save/ISerializable.h"
+#include "services/ads/RewardVideoPointInfo.h"
 
 namespace Quillmere {
 
@@ -12,6 +13,9 @@ public:
         ReadRecord();
     }
 
+    // None for a point that no settings list.
+    Ref<RewardVideoPointInfo> GetPointInfo(RewardVideoEntryPoint entryPoint);
+
     int ShowCount() const { return _showCount; }
     void IncreaseShowCount() { ++_showCount; }
     void Serialize() override { _record->_showCount = _showCount; }
@@ -19,6 +23,7 @@ public:
 
 private:
     Shared<SerializableRewardVideoInfo> _record;
+    std::vector<Owned<RewardVideoPointInfo>> _points;
     int _showCount = 0;
 };
 

@@ -1,0 +1,44 @@
+#include "economy/RewardPackage.h"
+
+#include "core/data/RewardItemInfo.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
+#include "economy/QMEnumConvertor.h"
+#include "engine/async/Guard.h"
+#include "level/BoosterService.h"
+
+namespace Quillmere {
+
+RewardPackage RewardPackage::Earned(const std::string& source) {
+    return {Service<BoosterService>()->EarnPackage(source), Service<CurrencyService>()->EarnPackage(source)};
+}
+
+RewardPackage RewardPackage::Bought(const std::string& productId, const std::string& source) {
+    return {Service<BoosterService>()->BoughtPackage(productId, source),
+            Service<CurrencyService>()->BoughtPackage(productId, source)};
+}
+
+bool RewardPackage::Add(const RewardItemInfo& item) {
+    bool isAdded = false;
+    Guarded("reward " + NameOf(item.rewardType), [&] {
+        auto booster = QMEnumConvertor::RewardTypeToBoosterType(item.rewardType);
+        if (booster == BoosterType::None)
+            _currencies->AddCurrency(item.rewardType, item.rewardValue);
+        else
+            _boosters->AddBooster(booster, item.rewardValue);
+        isAdded = true;
+    });
+    return isAdded;
+}
+
+void RewardPackage::Apply() {
+    _boosters->WithoutNotifications().ApplyChanges();
+    _currencies->WithoutNotifications().ApplyChanges();
+}
+
+void RewardPackage::NotifyCachedChanges() {
+    Service<BoosterService>()->NotifyCachedChanges();
+    Service<CurrencyService>()->NotifyCachedChanges();
+}
+
+} // namespace Quillmere

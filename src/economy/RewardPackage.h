@@ -1,0 +1,28 @@
+#pragma once
+
+#include "economy/CurrencyPackage.h"
+#include "level/BoosterPackage.h"
+
+namespace Quillmere {
+
+// Grants rewards of any kind together: the boosters in one package, the currencies in another. The player
+// sees the new counts only when NotifyCachedChanges is called, mostly when the rewards have flown there.
+class RewardPackage {
+public:
+    static RewardPackage Earned(const std::string& source);
+    static RewardPackage Bought(const std::string& productId, const std::string& source);
+
+    // False, and logged, for what cannot be granted: an error in the balance withholds no other reward.
+    bool Add(const RewardItemInfo& item);
+    void Apply();
+    static void NotifyCachedChanges();
+
+private:
+    RewardPackage(Shared<BoosterPackage> boosters, Shared<CurrencyPackage> currencies)
+        : _boosters(std::move(boosters)), _currencies(std::move(currencies)) {}
+
+    Shared<BoosterPackage> _boosters;
+    Shared<CurrencyPackage> _currencies;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "core/data/RewardEnums.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "ui/GUIScreen.h"
+
+namespace Quillmere {
+
+// Announces chests that the player has received. They join the others when the player goes on; the steps of
+// that are called by the clip "Add".
+class NewChestScreen : public GUIScreen {
+public:
+    static void Describe(TypeBuilder& type);
+    void Init(ChestType type, Action closeAction, const std::string& source,
+              int value); // before each showing
+    void Continue();
+
+    void AddReward();
+    void UpdateChestBadge();
+    void StartFlyArtifact();
+    void PlayAddArtifactSound();
+    void EndAddNewChest();
+
+protected:
+    void OnStart() override;
+    void OnEnable() override;
+    void OnHide() override;
+
+private:
+    Ref<Button> _continueBtn;
+    Ref<Animator> _anim;
+    Ref<Image> _iconImage;
+    Ref<Text> _nameText, _counterText;
+    Action _closeAction;
+    ChestType _rewardChestType{};
+    std::string _source;
+    int _rewardChestCount = 1;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,34 @@
+#include "ui/ProgressbarWithAdditionalRewards.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "story/MainStory.h"
+
+namespace Quillmere {
+
+void ProgressbarWithAdditionalRewards::UpdateMiniBoxes(bool isShowForCompleteTask) {
+    auto story = MainStory::Instance();
+    auto episode = RepositoryBase::ConfigRepository().Balance->GetEpisodeBalance(story->CurrentEpisode());
+    auto chapter = episode ? episode->GetChapterReward(story->CurrentChapter()) : Shared<ChapterBalance>();
+    if (!chapter) return UpdateUIforMiniBoxes({});
+
+    int current = 0, max = 0;
+    story->GetProgressInChapter(current, max);
+    std::vector<Shared<MiniBoxInfo>> infos;
+    for (const auto& reward : chapter->additionalRewards) {
+        // The box that a task has just reached is opened by the screen that celebrates the task.
+        bool isComplete = isShowForCompleteTask ? story->IsChapterComplete() || current > reward->taskIndex
+                                                : current >= reward->taskIndex;
+        float position = static_cast<float>(reward->taskIndex) / static_cast<float>(std::max(max, 1));
+        infos.push_back(
+            MakeShared<MiniBoxInfo>(reward->taskIndex, position, reward->GetRewardBox(), isComplete));
+    }
+    UpdateUIforMiniBoxes(infos);
+}
+
+Ref<ProgressbarMiniBox> ProgressbarWithAdditionalRewards::CurrentBoxInProgressBar() const {
+    for (const auto& box : miniBoxes)
+        if (!box->IsComplete()) return box;
+    return {};
+}
+
+} // namespace Quillmere
