@@ -5,6 +5,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
+#include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
 #include "services/analytics/AnalyticsService.h"
@@ -72,6 +73,42 @@ void TutorialManager::ShowTutorial(Ref<GameTutorialStep> step, Action startActio
     SendStepEvent(true);
 }
 
+void TutorialManager::ShowLiftedTutorial(const Ref<GameTutorialStep>& step, const Targets& targets,
+                                         Action startAction, Action followUp) {
+    ShowTutorial(step,
+                 {this,
+                  [=, this] {
+                      Lift(targets);
+                      startAction();
+                  }},
+                 {this, [=, this] { PutBackThen(targets, followUp); }},
+                 {this, [=, this] { PutBack(targets); }});
+}
+
+void TutorialManager::Lift(const Targets& targets) {
+    for (const auto& object : targets.lifted) AddTutorialCanvasToObject(object);
+    for (const auto& button : targets.buttons) {
+        AddTutorialCanvasToObject(&button->Host());
+        button->clicked.Add(this, &TutorialManager::CompleteCurrentStep);
+    }
+}
+
+void TutorialManager::PutBack(const Targets& targets) {
+    for (const auto& object : targets.lifted) RemoveTutorialCanvasFromObject(object);
+    for (const auto& button : targets.buttons) {
+        if (!button) continue;
+        RemoveTutorialCanvasFromObject(&button->Host());
+        button->clicked.Remove(this, &TutorialManager::CompleteCurrentStep);
+    }
+}
+
+// The next step may lift the same objects: their canvases must be gone by then.
+Task<> TutorialManager::PutBackThen(Targets targets, Action followUp) {
+    PutBack(targets);
+    co_await NextFrame();
+    followUp();
+}
+
 void TutorialManager::Show() {
     if (ZampUnifiedControl::Instance()->IsDisableTutorial()) return;
     if (anim) anim->SetBool("Show", true);
@@ -115,7 +152,7 @@ void TutorialManager::CompleteCurrentStep() {
     Hide();
     if (DataController::Instance()->GetTutorialData()->SetCompleteTutorial(_currentStepType,
                                                                            _currentStepIndex))
-        SendStepEvent(false); // of the record, once for each step
+        SendStepEvent(false);             // of the record, once for each step
     std::exchange(_completeAction, {})(); // it may begin the next step
     if (auto focus = _screenWithTutorial.As<IGUIScreenFocus>()) focus->OnSetFocus();
 }

@@ -19,6 +19,14 @@ public:
 
     void ShowTutorial(Ref<GameTutorialStep> step, Action startAction, Action completeAction,
                       Action breakAction = {});
+    // Lifts objects above the overlay while the step shows. Buttons that complete it lift themselves.
+    struct Targets {
+        std::vector<Ref<Object>> lifted;
+        std::vector<Ref<Button>> buttons;
+    };
+    void ShowLiftedTutorial(const Ref<GameTutorialStep>& step, const Targets& targets,
+                            Action startAction = {},
+                            Action followUp = {}); // the latter when it was completed
     void CompleteCurrentStep();
     void BreakCurrentStep();
     void ClickOnDefaultCompleteButton();
@@ -42,6 +50,9 @@ private:
     };
     void Show();
     void Hide();
+    void Lift(const Targets& targets);
+    void PutBack(const Targets& targets);
+    Task<> PutBackThen(Targets targets, Action followUp);
     void SendStepEvent(bool isStart);
 
     Ref<Button> defalutContinueButton;

@@ -23,6 +23,8 @@
 #include "ui/RewardItemView.h"
 #include "ui/RewardMaterialController.h"
 #include "ui/SliderMenuOld.h"
+#include "ui/SmartHintArrow.h"
+#include "ui/SmartHintJumper.h"
 #include "ui/SmartHintsConfig.h"
 #include "ui/StartFlyCounter.h"
 #include "ui/SwipeDetector.h"
@@ -76,6 +78,8 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<RewardMaterialController>()
         .Add<ScreenSettings>()
         .Add<SliderMenuOld>()
+        .Add<SmartHintArrow>()
+        .Add<SmartHintJumper>()
         .Add<SmartHintsConfig>()
         .Add<StartFlyCounter>()
         .Add<StartScreen>()

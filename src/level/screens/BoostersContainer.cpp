@@ -7,6 +7,7 @@
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
+#include "engine/platform/Localization.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
@@ -14,14 +15,17 @@
 #include "services/PluginInitializer.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
+#include "ui/SmartHintArrow.h"
 
 #include <algorithm>
 
 namespace Quillmere {
 
+static bool IsDailyLevel() { return GameManager::Instance()->CurrentGameType == GameTypeEnum::DailyLevel; }
+
 void BoostersContainer::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), BoostersContainer, _boosterPrefab, _lockPanelPrefab, lockPanelParent,
-           _boosterContainers);
+    FIELDS(type.Base<Component>(), BoostersContainer, _boosterPrefab, _lockPanelPrefab,
+           _shiftedLockPanelPrefab, lockPanelParent, _boosterContainers, _smartHintArrow, _lastButton);
 }
 
 void BoostersContainer::Initialize() {
@@ -48,6 +52,7 @@ void BoostersContainer::CreateBoosters() {
 }
 
 void BoostersContainer::Setup() {
+    _isTutorialBoosterFree = false;
     _effects.Stop();
     _effects = ShowEffects();
     for (const auto& button : _boosterButtons) SetupBoosterButtonView(button);
@@ -77,7 +82,9 @@ void BoostersContainer::SetupBoosterButtonView(const Ref<HintButton>& button) {
     bool isLocked = !_boosterService->IsBoosterUnlocked(type);
     button->EnableLock(isLocked);
     if (isLocked) return;
-    if (_boosterService->IsBoosterFree(type)) {
+    if (IsDailyLevel()) {
+        ShowCost(button);
+    } else if (_boosterService->IsBoosterFree(type)) {
         button->EnableAmountBadje(false);
         button->EnablePlusBadje(false);
         button->EnableCostPanel(false);
@@ -92,12 +99,25 @@ void BoostersContainer::SetupBoosterButtonView(const Ref<HintButton>& button) {
 void BoostersContainer::ShowWithoutAny(const Ref<HintButton>& button) {
     if (IsBoosterAdsUseEnabled(button->BoosterType())) return button->EnableAdsUseState(true);
     if (_boostersConfig->_useBuyPopup) return button->EnablePlusBadje(true);
+    ShowCost(button);
+}
+
+void BoostersContainer::ShowCost(const Ref<HintButton>& button) {
     button->EnableCostPanel(true);
-    auto* options = _boostersConfig->GetBoosterCostInfo(button->BoosterType());
-    if (options && !options->empty())
-        button->SetCost(
-            RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(RewardTypeEnum::Diamond),
-            std::to_string(options->front().BoosterCost));
+    auto* cost = FirstCost(button->BoosterType());
+    if (!cost) return;
+    auto& configs = RepositoryBase::ConfigRepository();
+    if (cost->IsAdsCost)
+        button->SetCost(configs.Sprites()->GetSprite(_ADS_ICON_KEY),
+                        Localization::Translate(_ADS_LABEL_TEXT_KEY));
+    else
+        button->SetCost(configs.RewardSprites()->GetRewardSprite(RewardTypeEnum::Diamond),
+                        std::to_string(cost->BoosterCost));
+}
+
+const BuyBoosterInformation::BoosterCostInfo* BoostersContainer::FirstCost(BoosterType type) const {
+    auto* options = _boostersConfig->GetBoosterCostInfo(type);
+    return options && !options->empty() ? &options->front() : nullptr;
 }
 
 bool BoostersContainer::IsBoosterAdsUseEnabled(BoosterType type) const {
@@ -109,13 +129,14 @@ bool BoostersContainer::IsBoosterAdsUseEnabled(BoosterType type) const {
 
 void BoostersContainer::OnBoosterCountChanged(BoosterType type, int count) {
     auto button = GetButton(type);
-    if (!button || GameManager::Instance()->CurrentGameType == GameTypeEnum::DailyLevel) return;
+    if (!button || !IsRunning() || IsDailyLevel()) return;
     if (count <= 0) return ShowWithoutAny(button);
     button->EnableAmountBadje(true);
     button->SetAmount(count);
 }
 
 void BoostersContainer::OnMistake() {
+    if (!IsRunning()) return;
     for (const auto& button : _boosterButtons)
         if (IsBoosterAdsUseEnabled(button->BoosterType())) SetupBoosterButtonView(button);
 }
@@ -127,6 +148,7 @@ void BoostersContainer::OnBoosterButtonClicked(Ref<HintButton> button, BoosterTy
     if (!_boosterService->IsBoosterUnlocked(type)) return CreateBoosterLockPanel(button);
     button->Jump();
     if (GameManager::Instance()->CurrentGameType == GameTypeEnum::None) UseOnWordConnect(button, type);
+    if (IsDailyLevel()) UseOnDailyLevel(button, type);
 }
 
 void BoostersContainer::UseOnWordConnect(const Ref<HintButton>& button, BoosterType type) {
@@ -154,14 +176,32 @@ void BoostersContainer::UseForVideo(Ref<HintButton> button, BoosterType type) {
 }
 
 void BoostersContainer::Buy(const Ref<HintButton>& button, BoosterType type) {
-    auto* options = _boostersConfig->GetBoosterCostInfo(type);
-    if (!options || options->empty()) return;
-    int cost = options->front().BoosterCost;
-    if (!_currencyService->CanSpentCurrency(RewardTypeEnum::Diamond, cost))
-        return GUIController::Instance()->ShowScreen<ShopGemsScreen>(false, {}, false, true);
+    auto* cost = FirstCost(type);
+    if (!cost || !CanPay(cost->BoosterCost)) return;
     _boosterService->EarnBooster(type, 1, EarnedSource::Level);
-    _currencyService->SpentCurrency(RewardTypeEnum::Diamond, cost, SpentSource::Level);
+    _currencyService->SpentCurrency(RewardTypeEnum::Diamond, cost->BoosterCost, SpentSource::Level);
     Use(button, type);
+}
+
+bool BoostersContainer::CanPay(int cost) const {
+    if (_currencyService->CanSpentCurrency(RewardTypeEnum::Diamond, cost)) return true;
+    GUIController::Instance()->ShowScreen<ShopGemsScreen>(false, {}, false, true);
+    return false;
+}
+
+// It is paid for only when the board had something to do for it.
+void BoostersContainer::UseOnDailyLevel(const Ref<HintButton>& button, BoosterType type) {
+    bool isFree = _boosterService->IsBoosterFree(type) || _isTutorialBoosterFree;
+    auto* cost = FirstCost(type);
+    if (!isFree && (!cost || !CanPay(cost->BoosterCost))) return;
+    button->ClickEffect();
+    _boosterService->EarnBooster(type, 1, EarnedSource::DailyLevel);
+    if (GameManager::Instance()->GameController()->BoosterUse(type) && !isFree)
+        _currencyService->SpentCurrency(RewardTypeEnum::Diamond, cost->BoosterCost, SpentSource::DailyLevel);
+}
+
+void BoostersContainer::StopSmartHint() {
+    if (_smartHintArrow) _smartHintArrow->Disappearance();
 }
 
 void BoostersContainer::Use(const Ref<HintButton>& button, BoosterType type) {
@@ -173,7 +213,8 @@ void BoostersContainer::CreateBoosterLockPanel(const Ref<HintButton>& target) {
     if (currentPanel && _previousTarget == target) return;
     TryHideInfoPanel();
     _previousTarget = target;
-    currentPanel = Object::Copy(_lockPanelPrefab, lockPanelParent);
+    bool isLast = _shiftedLockPanelPrefab && target->GetButton() == _lastButton;
+    currentPanel = Object::Copy(isLast ? _shiftedLockPanelPrefab : _lockPanelPrefab, lockPanelParent);
     currentPanel->Host().SetWorldPosition(target->Host().WorldPosition());
     currentPanel->Appearance();
 }

@@ -5,6 +5,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "ui/AnimationState.h"
 
 namespace Quillmere {
 
@@ -35,7 +36,6 @@ protected:
     void OnFrame() override;
 
 private:
-    enum class AnimationState { Hide, Hiding, Shown, Showing };
     enum class View { Free, Ads, Currency };
 
     void SetupView(bool freeState);

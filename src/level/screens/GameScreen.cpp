@@ -214,17 +214,9 @@ Task<> GameScreen::TryShowTutorialBoosterHammer(float awaitSeconds) {
 
 bool GameScreen::ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted, Ref<Button> button,
                                     Action followUp) {
-    auto manager = TutorialManager::Instance();
-    Action start(this, [=] {
-        TutorialManager::AddTutorialCanvasToObject(lifted);
-        if (button) button->clicked.Add(manager.Find(), &TutorialManager::CompleteCurrentStep);
-    });
-    Action complete(this, [=] {
-        followUp();
-        TutorialManager::RemoveTutorialCanvasFromObject(lifted);
-        if (button) button->clicked.Remove(manager.Find(), &TutorialManager::CompleteCurrentStep);
-    });
-    manager->ShowTutorial(step, start, complete);
+    TutorialManager::Targets targets{{lifted}, {}};
+    if (button) targets.buttons.push_back(button);
+    TutorialManager::Instance()->ShowLiftedTutorial(step, targets, {}, followUp);
     return true;
 }
 

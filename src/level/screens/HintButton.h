@@ -22,6 +22,9 @@ public:
     void EnableCostPanel(bool enable) { ShowMark(enable ? _costPanel : Ref<Object>(), _costPanel); }
     void EnableAdsUseState(bool enable);
     void SetCost(const Shared<Sprite>& icon, const std::string& text);
+    void SetCostText(const std::string& text) {
+        if (_costPanel->IsActive()) _iconLabel->text = text;
+    }
     void SetAmount(int amount);
     void Jump();
     void ClickEffect();
