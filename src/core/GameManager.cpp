@@ -12,6 +12,8 @@
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
+#include "events/ButterflyModifier.h"
+#include "events/CoreModifierService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/screens/ExtraWordScreen.h"
@@ -142,6 +144,7 @@ void GameManager::StartLevelWordConnect(bool startFromGameScreen) {
         .AddParameter(Parameters::Source, std::string(startFromGameScreen ? "level_completed" : "hub"))
         .SendEvent();
     _currentLevelLaunchPaid = false;
+    SetupEventModifier();
     if (startFromGameScreen) {
         StartGame();
     } else {
@@ -150,6 +153,16 @@ void GameManager::StartLevelWordConnect(bool startFromGameScreen) {
         LocationSpawner::Instance()->HideMap();
     }
     OnStateBlurAction(true);
+}
+
+// Levels carry the item of a live event while one runs or is about to.
+void GameManager::SetupEventModifier() {
+    auto& events = *RepositoryBase::CoreRepository().CoreEventData;
+    auto modifiers = Service<CoreModifierService>();
+    if (!events.IsEventActive() && !events.IsHasEventToActivate())
+        modifiers->UnregisterModifier<ButterflyModifier>();
+    else if (!modifiers->IsModifierAlreadyRegistered(typeid(ButterflyModifier)))
+        modifiers->RegisterModifier(MakeOwned<ButterflyModifier>());
 }
 
 Task<> GameManager::StartGame() {

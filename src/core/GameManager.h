@@ -66,6 +66,7 @@ private:
         Ref<GameManager> instance;
     };
     void StartLevelWordConnect(bool startFromGameScreen);
+    void SetupEventModifier();
     Task<> StartGame();
     Task<> LoadExtraWordsLater();
     Task<> Replay();

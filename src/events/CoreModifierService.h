@@ -1,49 +1,31 @@
 #pragma once
 
 #include "core/services/BaseService.h"
-#include "engine/async/Event.h"
-#include "engine/data/TypeRegistry.h"
+#include "events/ICoreModifier.h"
 
-#include <algorithm>
-#include <stdexcept>
+#include <typeindex>
+#include <vector>
 
 namespace Quillmere {
 
-// A rule that changes the board while it is registered.
-struct ICoreModifier : Entity {
-    virtual void Initialize() = 0;
-    virtual void Dispose() = 0;
-};
-
-// Board modifiers, looked up by their exact class.
+// Board modifiers, known by their exact class.
 class CoreModifierService : public BaseService {
 public:
-    Event<> ModifiersChanged;
+    Event<std::type_index> ModifierRegistered, ModifierUnregistered;
 
-    template <class T> void RegisterModifier(Owned<T> modifier) {
-        modifier->Initialize();
-        _modifiers.push_back(std::move(modifier));
-        ModifiersChanged.Raise();
-    }
-    template <class T> bool IsModifierAlreadyRegistered() const { return GetModifier<T>().Present(); }
-    template <class T> Ref<T> GetModifier() const {
-        for (const auto& one : _modifiers)
-            if (typeid(*one) == typeid(T)) return static_cast<T*>(one.get());
-        return {};
-    }
-    template <class T> void UnregisterModifier() {
-        auto found = std::ranges::find_if(_modifiers, [](auto& one) { return typeid(*one) == typeid(T); });
-        if (found == _modifiers.end()) return;
-        (*found)->Dispose();
-        _modifiers.erase(found);
-        ModifiersChanged.Raise();
-    }
-    void Dispose() override {
-        for (auto& one : _modifiers) one->Dispose();
-        _modifiers.clear();
-    }
+    void Initialize() override { _modifiers.clear(); }
+    void Dispose() override;
+
+    template <class T> void RegisterModifier(Owned<T> modifier) { Register(std::move(modifier), typeid(T)); }
+    template <class T> void UnregisterModifier() { Unregister(typeid(T)); }
+    template <class T> Ref<T> GetModifier() const { return Find(typeid(T)).template As<T>(); }
+    bool IsModifierAlreadyRegistered(std::type_index type) const { return Find(type).Present(); }
 
 private:
+    void Register(Owned<ICoreModifier> modifier, std::type_index type);
+    void Unregister(std::type_index type);
+    Ref<ICoreModifier> Find(std::type_index type) const;
+
     std::vector<Owned<ICoreModifier>> _modifiers;
 };
 

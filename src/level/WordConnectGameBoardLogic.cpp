@@ -5,6 +5,8 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"
+#include "events/ModifierViewer.h"
+#include "events/screens/CoreEventInfoScreen.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SelectedLetters.h"
@@ -17,7 +19,7 @@ namespace Quillmere {
 
 void WordConnectGameBoardLogic::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), WordConnectGameBoardLogic, _gameBoardReward, _gameBoardAnimations,
-           _gameHintPanel, _gameBoardTutorial);
+           _gameHintPanel, _gameBoardTutorial, _modifierViewer);
 }
 
 void WordConnectGameBoardLogic::Initialize(Ref<GameControllerConnectWord> gameControllerConnectWord) {
@@ -47,7 +49,10 @@ void WordConnectGameBoardLogic::OnBoardCreatedSetup() {
         .AddComboListener(_gameController->ComboEffects());
     _gameBoardAnimations->Initialize(_gameScreen, _gameControllerConnectWord);
     if (_gameHintPanel) _gameHintPanel->Init(_gameData->CurrentLevel);
-    GUIController::Instance()->ShowScreen<GameScreen>(false);
+    if (_coreEventsData->IsHasEventToActivate()) // it leads on to the game screen
+        GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
+    else
+        GUIController::Instance()->ShowScreen<GameScreen>(false);
 }
 
 bool WordConnectGameBoardLogic::IsExtraWordAlreadyFound(const std::string& word) const {

@@ -9,6 +9,7 @@ namespace Quillmere {
 
 class CoreEventsData;
 class GameController;
+class ModifierViewer;
 
 // What follows from a judged word.
 class WordConnectGameBoardLogic : public Component {
@@ -32,6 +33,7 @@ public:
 
     Ref<Quillmere::GameBoardReward> GameBoardReward() const { return _gameBoardReward; }
     Ref<WordConnectGameBoardTutorial> GameBoardTutorial() const { return _gameBoardTutorial; }
+    Ref<ModifierViewer> GetModifierViewer() const { return _modifierViewer; }
 
 private:
     void OnBoardCreatedSetup();
@@ -40,6 +42,7 @@ private:
     Ref<WordConnectGameBoardAnimations> _gameBoardAnimations;
     Ref<WordConnectGameHintPanel> _gameHintPanel;
     Ref<WordConnectGameBoardTutorial> _gameBoardTutorial;
+    Ref<ModifierViewer> _modifierViewer;
     Shared<GameData> _gameData;
     Ref<GameScreen> _gameScreen;
     Ref<GameController> _gameController;

@@ -60,23 +60,44 @@ void ModifierData::Describe(TypeBuilder& type) {
     FIELDS(type.Name("Quillmere.Services.Modifier.Core.ModifierData"), ModifierData, butterflyData);
 }
 
+void ButterflyData::ButterflyInfo::Clear(bool isClearItems) {
+    CellInfos.clear();
+    SelectedWord.clear();
+    if (isClearItems) ItemCollectedCount = 0;
+}
+
+void ButterflyData::ButterflyInfo::SetLevel(GameTypeEnum type, int level) {
+    Clear(true);
+    GameType = type;
+    GameLevel = level;
+}
+
 Shared<ButterflyData::ButterflyInfo> ButterflyData::GetButterflyInfo(GameTypeEnum type) {
     for (const auto& one : butterflyInfos)
         if (one->GameType == type) return one;
+    return AddButterFlyInfo(type, 0);
+}
+
+Shared<ButterflyData::ButterflyInfo> ButterflyData::AddButterFlyInfo(GameTypeEnum type, int level) {
     auto added = butterflyInfos.emplace_back(MakeShared<ButterflyInfo>());
-    added->GameType = type;
+    added->SetLevel(type, level);
     return added;
 }
 
-void ButterflyData::Clear(GameTypeEnum type, bool isClearItems) {
+void ButterflyData::SetNewLevelInfo(GameTypeEnum type, int level, const std::string& eventUniqId) {
     auto info = GetButterflyInfo(type);
-    info->CellInfos.clear();
-    info->SelectedWord.clear();
-    if (isClearItems) info->ItemCollectedCount = 0;
+    if (info->GameLevel == level && info->LinkedEventUniqId == eventUniqId) return;
+    info->SetLevel(type, level);
+    info->LinkEventUniqId(eventUniqId);
+}
+
+void ButterflyData::Clear(GameTypeEnum type, bool isClearItems) {
+    for (const auto& one : butterflyInfos)
+        if (one->GameType == type) one->Clear(isClearItems);
 }
 
 void ButterflyData::ClearAll(bool isClearItems) {
-    for (const auto& one : std::vector(butterflyInfos)) Clear(one->GameType, isClearItems);
+    for (const auto& one : butterflyInfos) one->Clear(isClearItems);
 }
 
 } // namespace Quillmere

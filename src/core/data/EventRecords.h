@@ -73,11 +73,17 @@ struct ButterflyData : Record {
         std::string SelectedWord, LinkedEventUniqId;
         int GameLevel = 0, ItemCollectedCount = 0;
         static void Describe(TypeBuilder& type);
+        void Clear(bool isClearItems);
+        void SetLevel(GameTypeEnum type, int level);
+        void LinkEventUniqId(const std::string& id) { LinkedEventUniqId = id; }
     };
     std::vector<Shared<ButterflyInfo>> butterflyInfos;
 
     static void Describe(TypeBuilder& type);
     Shared<ButterflyInfo> GetButterflyInfo(GameTypeEnum type); // made when it is missing
+    Shared<ButterflyInfo> AddButterFlyInfo(GameTypeEnum type, int level);
+    // Begins anew unless it is that level's already, in that run of an event.
+    void SetNewLevelInfo(GameTypeEnum type, int level, const std::string& eventUniqId);
     void Clear(GameTypeEnum type, bool isClearItems);
     void ClearAll(bool isClearItems);
 };

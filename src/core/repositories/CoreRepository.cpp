@@ -13,7 +13,8 @@ void CoreRepository::Initialize() {
 }
 
 void CoreRepository::OnDataInitialized(DataController& dataController) {
-    CoreEventData = MakeOwned<CoreEventsData>(dataController.SerializableCoreEventData());
+    CoreEventData = MakeOwned<CoreEventsData>(dataController.SerializableCoreEventData(),
+                                              RepositoryBase::ConfigRepository().CoreEvents);
     dataController.AppeandSerializableData(CoreEventData.get());
 }
 

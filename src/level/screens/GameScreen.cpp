@@ -8,6 +8,8 @@
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "events/ButterflyModifier.h"
+#include "events/CoreModifierService.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
@@ -197,6 +199,17 @@ bool GameScreen::ShowBoosterTutorial(const Ref<GameTutorialStep>& step) {
     if (info->BoosterType == BoosterType::Hammer)
         followUp = {this, [this] { TryShowTutorialBoosterHammer(0); }};
     return ShowLiftedTutorial(step, &button->Host(), button->GetButton(), followUp);
+}
+
+void GameScreen::TryShowModifierTutorial(bool isCollected) {
+    Log::Info("TryShowModifierTutorial");
+    auto modifier = Service<CoreModifierService>()->GetModifier<ButterflyModifier>();
+    if (!modifier || !modifier->IsPlaying()) return;
+    for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
+        if (step->stepType != TutorialType::ModifierButterfly) continue;
+        if (step->stepIndex > 0 && !isCollected) return;
+        ShowLiftedTutorial(step, &_gameControllerConnectWord->GetWordBoardGrid()->Host(), {});
+    }
 }
 
 Task<> GameScreen::TryShowTutorialBoosterHammer(float awaitSeconds) {

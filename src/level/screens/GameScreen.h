@@ -38,6 +38,8 @@ public:
         return _boosterContainer->GetBoosterTransform(type);
     }
     bool TryShowTutorials();
+    void
+    TryShowModifierTutorial(bool isCollected); // when the item of a live event comes, and when one is taken
     Task<> TryShowTutorialBoosterHammer(float awaitSeconds);
     void Exit(); // leaves the level
 

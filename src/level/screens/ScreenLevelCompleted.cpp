@@ -9,6 +9,7 @@
 #include "engine/animation/Tween.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "events/screens/LevelCompletedCoreEventButton.h"
 #include "level/GameController.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/TopBar.h"
@@ -22,7 +23,7 @@ static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds
 void ScreenLevelCompleted::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ScreenLevelCompleted, goToMainButton, openNextLevelButton, _skipNoraButton,
            anim, continueButtonsAnim, _rewardAnimation, startFlyPosStar, StarIcon, _noraRectTransform,
-           _rewardInfoPanel)
+           _rewardInfoPanel, _levelCompletedCoreEventButton)
         .Method("EndShowUI", &ScreenLevelCompleted::EndShowUI)
         .Method("PlayShowUISound", &ScreenLevelCompleted::PlayShowUISound)
         .Method("PlayHideUISound", &ScreenLevelCompleted::PlayHideUISound)

@@ -10,6 +10,7 @@ namespace Quillmere {
 
 class CurrencyService;
 class GeneralCoreInfo;
+class LevelCompletedCoreEventButton;
 class SessionGameBoardInfo;
 
 // Celebrates a won level, pays its rewards, and leads to the next level or the hub.
@@ -20,6 +21,7 @@ public:
     static void Describe(TypeBuilder& type);
     void Init(GameTypeEnum gameType);
     bool ContentShowed() const { return _contentShowed; }
+    Ref<LevelCompletedCoreEventButton> CoreEventButton() const { return _levelCompletedCoreEventButton; }
 
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
@@ -60,6 +62,7 @@ private:
     Ref<Animator> anim, continueButtonsAnim, _rewardAnimation;
     Ref<Object> startFlyPosStar, StarIcon, _noraRectTransform;
     Ref<LevelCompleteRewardInfoPanel> _rewardInfoPanel;
+    Ref<LevelCompletedCoreEventButton> _levelCompletedCoreEventButton;
 
     Shared<GameData> _gameData;
     Ref<GeneralCoreInfo> _generalCoreInfo;

@@ -1,0 +1,185 @@
+#include "events/CoreEventsService.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "engine/async/Scheduler.h"
+#include "events/screens/CoreEventInfoScreen.h"
+#include "events/screens/LevelCompletedCoreEventButton.h"
+#include "level/screens/ScreenLevelCompleted.h"
+#include "services/analytics/AnalyticsService.h"
+#include "ui/screens/MainScreen.h"
+
+namespace Quillmere {
+
+void CoreEventsService::Initialize() {
+    auto& core = RepositoryBase::CoreRepository();
+    _expiryWaits.clear();
+    _butterflyInfo =
+        DataController::Instance()->ModifierData()->butterflyData->GetButterflyInfo(GameTypeEnum::None);
+    _coreEventsData = core.CoreEventData.get();
+    _sessionGameBoardInfo = core.WordConnectGameBoard.get();
+    _coreEventsConfig = RepositoryBase::ConfigRepository().CoreEvents;
+    _analyticsService = Service<AnalyticsService>();
+}
+
+void CoreEventsService::OnSceneLoading() {
+    auto screens = GUIController::Instance();
+    Unsubscribe(); // the scene may have been loaded before
+    _mainScreen = screens->FoundScreen<MainScreen>();
+    _levelCompletedScreen = screens->FoundScreen<ScreenLevelCompleted>();
+    Subscribe();
+    Setup();
+}
+
+void CoreEventsService::Dispose() {
+    for (const auto& [id, wait] : std::exchange(_expiryWaits, {})) wait.Drop();
+    Unsubscribe();
+}
+
+void CoreEventsService::Subscribe() {
+    _mainScreen->Opened.Add(this, &CoreEventsService::RuntimeCalculation);
+    _levelCompletedScreen->Opened.Add(this, &CoreEventsService::RuntimeCalculation);
+    _sessionGameBoardInfo->LevelCompleted.Add(this, &CoreEventsService::CalculateActiveEventStageTransition);
+    _subscribed = true;
+}
+
+void CoreEventsService::Unsubscribe() {
+    if (!std::exchange(_subscribed, false)) return;
+    if (_mainScreen) _mainScreen->Opened.Remove(this, &CoreEventsService::RuntimeCalculation);
+    if (_levelCompletedScreen)
+        _levelCompletedScreen->Opened.Remove(this, &CoreEventsService::RuntimeCalculation);
+    _sessionGameBoardInfo->LevelCompleted.Remove(this,
+                                                 &CoreEventsService::CalculateActiveEventStageTransition);
+}
+
+void CoreEventsService::Setup() {
+    DropForbiddenEvent();
+    SetupLaunchOrder();
+    SetExpiredWhenOver();
+    if (_coreEventsData->IsEventActive() && !_coreEventsData->ActiveEvent()->Expired()) StartExpiryWait();
+    ChooseNextEvent();
+    MoveProgressToStage();
+}
+
+// One that is switched off or no longer there; all of them when the conditions do not hold.
+void CoreEventsService::DropForbiddenEvent() {
+    auto run = _coreEventsData->ActiveEvent();
+    if (!run) return;
+    auto definition = _coreEventsConfig->GetEventById(run->Id());
+    if (!definition || !definition->Use() || !_coreEventsConfig->IsAchievementActivateConditions())
+        _coreEventsData->DropActiveEvent();
+}
+
+void CoreEventsService::SetupLaunchOrder() {
+    for (const auto& id : std::vector(_coreEventsData->EventsActivationOrder()))
+        if (!_coreEventsConfig->GetEventById(id)) _coreEventsData->RemoveEventFromOrder(id);
+    for (const auto& event : _coreEventsConfig->Events())
+        if (event->Use() && !_coreEventsData->IsEventInOrder(event->Id()))
+            _coreEventsData->AddEventToOrder(event->Id());
+}
+
+void CoreEventsService::RuntimeCalculation() {
+    SetExpiredWhenOver();
+    ChooseNextEvent();
+}
+
+void CoreEventsService::SetExpiredWhenOver() {
+    auto run = _coreEventsData->ActiveEvent();
+    if (run && (run->SecondsLeft() <= 0 || _coreEventsData->CanEventBeCompleted())) run->SetExpired();
+}
+
+void CoreEventsService::ChooseNextEvent() {
+    if (_coreEventsData->CanEventBeActivated())
+        _coreEventsData->AddEventToActivation(_coreEventsData->GetFirstEventInOrder());
+}
+
+void CoreEventsService::MoveProgressToStage() {
+    auto run = _coreEventsData->ActiveEvent();
+    if (!run || run->Expired()) return;
+    int items = _coreEventsData->ItemsForStage();
+    if (items == 0) return;
+    run->AddStageProgress(items);
+    DataController::Instance()->Save();
+}
+
+Ref<ActiveEventData> CoreEventsService::ActivateEvent() {
+    auto run = _coreEventsData->AddActiveEvent();
+    _coreEventsData->TransferActiveEventToEndOfQueue();
+    ++_coreEventsData->GetGeneralEventData(run->Id())->ShowedCount;
+    StartExpiryWait();
+    DataController::Instance()->Save();
+    SendEvent(Events::CoreEventStarted, false);
+    return run;
+}
+
+void CoreEventsService::StartExpiryWait() {
+    auto& wait = _expiryWaits[_coreEventsData->ActiveEvent()->Id()];
+    wait.Drop(); // of a run that is gone
+    wait = WaitUntilEventExpired();
+}
+
+Task<> CoreEventsService::WaitUntilEventExpired() {
+    auto run = _coreEventsData->ActiveEvent();
+    co_await Until([run] { return !run || run->SecondsLeft() <= 0; });
+    if (!run) co_return;
+    run->SetExpired();
+    ShowExpiredEvent(*run);
+}
+
+// Other screens leave it to these two.
+void CoreEventsService::ShowExpiredEvent(const ActiveEventData& run) {
+    auto screens = GUIController::Instance();
+    auto current = screens->CurrentScreen();
+    bool isSettled = !run.TransitionToNextStage() && run.RewardReceived() && run.StageProgressToAdd() == 0;
+    if ((current == _mainScreen && _mainScreen->CanUseButton()) ||
+        (current == _levelCompletedScreen && isSettled && _levelCompletedScreen->CoreEventButton()->Shown()))
+        screens->ShowScreen<CoreEventInfoScreen>(false);
+}
+
+// The items of a won level wait until a screen shows how they enter the stage.
+void CoreEventsService::CalculateActiveEventStageTransition() {
+    auto run = _coreEventsData->ActiveEvent();
+    if (!run || !_coreEventsConfig->IsAchievementActivateConditions()) return;
+    if (_butterflyInfo->ItemCollectedCount != 0) {
+        run->SetProgressToAdd(_butterflyInfo->ItemCollectedCount);
+        _butterflyInfo->Clear(true);
+    }
+    if (_coreEventsData->CanStageBeCompleted()) run->EnableTransitionToNextStage();
+}
+
+void CoreEventsService::CompleteActiveEventStage() {
+    auto run = _coreEventsData->ActiveEvent();
+    SendEvent(Events::CoreEventStageCompleted, true);
+    run->CompleteStage();
+    if (_coreEventsData->CanEventBeCompleted()) {
+        run->SetExpired();
+        run->ResetProgressToAdd();
+        run->RollBackStage();
+    } else {
+        CalculateActiveEventStageTransition();
+    }
+    DataController::Instance()->Save();
+}
+
+void CoreEventsService::CompleteActiveEvent() {
+    auto run = _coreEventsData->ActiveEvent();
+    if (!run) return;
+    auto general = _coreEventsData->GetGeneralEventData(run->Id());
+    int pools = _coreEventsConfig->GetEventById(run->Id())->RewardsPoolCount();
+    general->RewardPoolIndex = general->RewardPoolIndex + 1 < pools ? general->RewardPoolIndex + 1 : 0;
+    if (auto wait = _expiryWaits.extract(run->Id())) wait.mapped().Drop();
+    SendEvent(Events::CoreEventCompleted, true);
+    _coreEventsData->CompleteEvent();
+    DataController::Instance()->Save();
+}
+
+void CoreEventsService::SendEvent(Events name, bool withStage) {
+    auto run = _coreEventsData->ActiveEvent();
+    auto event = _analyticsService->CreateEvent(name);
+    event.AddParameter(Parameters::Name, run->Id());
+    if (withStage) event.AddParameter(Parameters::Stage, run->Stage());
+    event.SetGameProgress().SendEvent();
+}
+
+} // namespace Quillmere
