@@ -3,7 +3,8 @@
 #include "engine/animation/Animator.h"
 #include "engine/animation/Particles.h"
 #include "engine/animation/SpriteAnimation.h"
-#include "engine/data/TypeRegistry.h"
+#include "engine/data/Resources.h"
+#include "engine/objects/TemplateReader.h"
 #include "engine/objects/Templates.h"
 #include "engine/platform/AudioSource.h"
 #include "engine/render/Sprite.h"
@@ -47,6 +48,7 @@ void RegisterEngineTypes() {
         .Add<Text>()
         .Add<TouchArea>()
         .Add<VerticalLayout>();
+    Resources::SetReferenceReader(&TemplateReader::ReadReference);
     Sprite::AddLoader();
     AudioClip::AddLoader();
     Templates::AddCheck(Animator::CheckAwaitedEvents);

@@ -21,12 +21,12 @@ void WordConnectGameBoardAnimations::Initialize(Ref<GameScreen> gameScreen,
 }
 
 Task<> WordConnectGameBoardAnimations::StartAnimateLetters(std::vector<Ref<WordBoardCell>> cells) {
-    const auto& times = RepositoryBase::ConfigRepository().GameSettings->WordAnimation;
+    const auto& times = RepositoryBase::ConfigRepository().GameSettings->GetWordAnimation();
     Ref<Object> start = &_gameControllerConnectWord->GetSelectedLetters()->LetterText()->Host();
     std::vector<Task<>> flights;
     for (std::size_t i = 0; i < cells.size(); ++i)
         flights.push_back(cells[i]->PlayLetterAnimationAsync(
-            times._letterFlyDelay * static_cast<float>(i), times._letterFlyDuration, boardContainer, start));
+            times.GetLetterFlyDelay() * static_cast<float>(i), times.GetLetterFlyDuration(), boardContainer, start));
     return All(std::move(flights));
 }
 

@@ -19,10 +19,15 @@ void GameTutorialStep::Describe(TypeBuilder& type) {
 // A text with "{0}" takes the word of the step; without a word it says nothing.
 std::string GameTutorialStep::DescriptionOf(const Tutorial& tutorial) const {
     std::string text = Localization::Translate(tutorial._descriptionKey);
-    auto* level = dynamic_cast<const TutorialGameLevel*>(&tutorial);
-    if (!level || text.find("{0}") == text.npos) return text;
+    if (text.find("{0}") == text.npos) return text;
     auto language = GameManager::Instance()->CurrentLanguageType;
-    std::string word = level->GetTutorialWord(language);
+    std::string word;
+    if (auto* level = dynamic_cast<const TutorialGameLevel*>(&tutorial))
+        word = level->GetTutorialWord(language);
+    else if (auto* daily = dynamic_cast<const TutorialDailyLevel*>(&tutorial))
+        word = daily->GetTutorialWords(language) ? daily->GetTutorialWords(language)->_word : "";
+    else
+        return text;
     return word.empty() ? "" : FillIn(text, {Letters::Upper(word, LanguageTag(language))});
 }
 

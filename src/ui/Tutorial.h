@@ -37,4 +37,32 @@ public:
     }
 };
 
+// A step that leads the finger over a word of the daily puzzle.
+class TutorialDailyLevel : public Tutorial {
+public:
+    struct TutorialWordCells {
+        int _startColumnIndex = 0, _startRowIndex = 0, _endColumnIndex = 0, _endRowIndex = 0;
+        static void Describe(TypeBuilder& type) {
+            FIELDS(type, TutorialWordCells, _startColumnIndex, _startRowIndex, _endColumnIndex, _endRowIndex);
+        }
+    };
+    struct TutorialWords {
+        LanguageTypeEnum _languageType{};
+        std::string _word;
+        bool _useWordCells = false; // else any word that can be swiped serves
+        TutorialWordCells _wordCells;
+        static void Describe(TypeBuilder& type) {
+            FIELDS(type, TutorialWords, _languageType, _word, _useWordCells, _wordCells);
+        }
+    };
+    Array<TutorialWords> _tutorialWords;
+
+    static void Describe(TypeBuilder& type) { FIELDS(type.Base<Tutorial>(), TutorialDailyLevel, _tutorialWords); }
+    const TutorialWords* GetTutorialWords(LanguageTypeEnum language) const {
+        for (const auto& one : _tutorialWords)
+            if (one._languageType == language) return &one;
+        return nullptr;
+    }
+};
+
 } // namespace Quillmere

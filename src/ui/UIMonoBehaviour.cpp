@@ -52,6 +52,12 @@ Routine UIMonoBehaviour::TwistRoutine(int amount, float force, float seconds) {
     co_await turnTo(0);
 }
 
+void UIMonoBehaviour::StopEffects() {
+    for (const Routine& effect : {_shake, _pulse, _twist}) effect.Stop();
+    UIAnimation::DestroyAllAnimations(&Host());
+    Host().SetRotation(0);
+}
+
 Task<> UIMonoBehaviour::ScaleAsync(Vector2 targetScale, float duration) {
     UIAnimation::ScaleX(&Host(), targetScale.x, duration)->Play();
     UIAnimation::ScaleY(&Host(), targetScale.y, duration)->Play();

@@ -18,6 +18,7 @@ public:
     void Shake(float origX, int shakeAmount, float shakeForce, float shakeAnimDuration, float awaitTime);
     void Pulse(Vector2 origScale, int pulseAmount, float pulseForce, float pulseAnimDuration);
     void Twist(int twistAmount, float twistForce, float twistAnimDuration);
+    void StopEffects(); // it stands upright then, in the place and size of that moment
     Task<> ScaleAsync(Vector2 targetScale, float duration);
 
 private:

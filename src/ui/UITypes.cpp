@@ -88,6 +88,7 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<Tutorial>()
         .Add<TutorialConfigs>()
         .Add<TutorialContainer>()
+        .Add<TutorialDailyLevel>()
         .Add<TutorialGameLevel>()
         .Add<TutorialManager>()
         .Add<UIAnimation>();

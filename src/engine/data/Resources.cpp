@@ -3,7 +3,6 @@
 #include "engine/data/Files.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/Log.h"
-#include "engine/objects/App.h"
 
 #include <nlohmann/json.hpp>
 
@@ -39,7 +38,9 @@ AnyShared Resources::LoadRecord(const TypeInfo& type, const std::string& path) c
     if (!stored || !stored->Is(type) || !stored->newRecord)
         throw DataError(file + ": expected a " + type.name + ", found " + json.begin().key());
     AnyShared record(stored->newRecord());
-    JsonReader(file).Read(*stored, record.GetRecord(), json.begin().value());
+    JsonReader reader(file);
+    reader.readReference = _readReference;
+    reader.Read(*stored, record.GetRecord(), json.begin().value());
     return record;
 }
 

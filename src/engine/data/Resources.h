@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/data/TypeRegistry.h"
+#include "engine/objects/App.h"
 
 #include <functional>
 #include <map>
@@ -9,6 +10,8 @@
 #include <utility>
 
 namespace Engine {
+
+struct JsonPlace;
 
 // Assets and configuration objects by resource path; the same path gives the same object.
 // A type without a loader of its own is read from a file such as { "BalanceConfig": { ... } }.
@@ -25,6 +28,11 @@ public:
         SetLoader(TypeOf<T>(), [loader](const std::string& path) -> AnyShared { return loader(path); });
     }
 
+    // Sets what records refer to by a path, such as templates.
+    using ReferenceReader = std::function<void(const ValueType&, void* reference, const std::string& path,
+                                               const JsonPlace& place)>;
+    static void SetReferenceReader(ReferenceReader read) { Part<Resources>()._readReference = std::move(read); }
+
     // Lets go of what nobody else holds, such as pictures of a scene that is gone.
     static void ReleaseUnused();
 
@@ -34,6 +42,7 @@ private:
     AnyShared LoadRecord(const TypeInfo& type, const std::string& path) const;
 
     std::map<const TypeInfo*, Loader> _loaders;
+    ReferenceReader _readReference;
     std::map<std::pair<const TypeInfo*, std::string>, AnyShared, std::less<>> _loaded;
 };
 

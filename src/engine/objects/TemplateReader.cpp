@@ -206,6 +206,14 @@ void TemplateReader::ApplyChanges(Object& object, const Json& changes, const Jso
     }
 }
 
+void TemplateReader::ReadReference(const ValueType& type, void* reference, const std::string& path,
+                                   const JsonPlace& place) {
+    auto target = Templates::Load(path);
+    if (!target || !Assign(type, reference, *target))
+        throw DataError(fmt::format("{}: there is no template \"{}\" that has a {}", place.Text(), path,
+                                    ReadableName(type.target())));
+}
+
 void TemplateReader::Resolve(Object& root, const Reference& reference) {
     auto target = FindNamed(root, reference.text);
     if (!target && !Files::Find(reference.text, {".json"}).empty()) target = Templates::Load(reference.text);

@@ -13,6 +13,9 @@ class TemplateReader {
 public:
     explicit TemplateReader(std::string file) : _file(std::move(file)), _fields(_file) {}
     std::unique_ptr<Object> Read();
+    // What a record refers to: a template, or a component of it.
+    static void ReadReference(const ValueType& type, void* reference, const std::string& path,
+                              const JsonPlace& place);
 
 private:
     struct Reference {

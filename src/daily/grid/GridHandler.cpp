@@ -1,0 +1,414 @@
+#include "daily/grid/GridHandler.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/sound/SoundManager.h"
+#include "daily/GameBoardLogic.h"
+#include "daily/grid/GameBoardTutorial.h"
+#include "daily/grid/WordListHandler.h"
+#include "engine/data/Letters.h"
+#include "engine/data/Log.h"
+#include "level/GameController.h"
+
+#include <algorithm>
+#include <array>
+
+namespace Quillmere {
+
+void GridHandler::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<UIMonoBehaviour>(), GridHandler, _letterTilePrefab, gridContainer, flyContainer);
+}
+
+Ref<GameBoardLogic> GridHandler::Logic() const {
+    return GameManager::Instance()->GameController()->CurrentGameLogic();
+}
+
+bool GridHandler::IsBonusGame() { return GameManager::Instance()->CurrentGameType == GameTypeEnum::BonusGame; }
+
+// Laying out
+
+void GridHandler::Initialize() {
+    if (!_letterTilePrefab)
+        _letterTilePrefab =
+            RepositoryBase::ConfigRepository().GameSettings->GetGridSetting().GetGridLetterPrefab();
+    if (!gridContainer) {
+        gridContainer = Object::New("grid_container", &Host());
+        gridContainer->SetAnchors({0, 0}, {1, 1});
+        gridContainer->SetSizeDelta({0, 0});
+        gridContainer->SetSiblingIndex(0);
+    }
+    letterTilePool = MakeOwned<ObjectsPool>(&_letterTilePrefab->Host(), 0, gridContainer);
+    Host().SetActive(false);
+}
+
+void GridHandler::Setup(Shared<Daily::LevelSaveData> levelSaveData, bool isCreateNew) {
+    Clear(false);
+    activeLevelSaveData = std::move(levelSaveData);
+    SetupGrid(isCreateNew);
+}
+
+// What still moves or flies ends here, or it would go on with a tile that serves the next board.
+void GridHandler::Clear(bool) {
+    _shifting.Stop();
+    _layingOut.Stop();
+    for (const auto& tile : letterTilePool->GetPoolObjects()) {
+        Tween::KillAll(&tile->Host());
+        tile->Get<GridLetterTile>()->StopEffects();
+    }
+    letterTilePool->ReturnAllObjectsToPool();
+    ForgetRun();
+    _numTilesMoving = 0;
+    grid.clear();
+}
+
+void GridHandler::SetupGrid(bool isCreateNew) {
+    FitTiles(Host().Size(), false);
+    Vector2 tile = _letterTilePrefab->Host().Size();
+    CreateCells(isCreateNew, std::max(activeTileSize / tile.x, activeTileSize / tile.y));
+}
+
+void GridHandler::FitTiles(Vector2 area, bool isSquare) {
+    Vector2 tile = _letterTilePrefab->Host().Size();
+    float width = std::min(tile.x, area.x / static_cast<float>(Cols()));
+    float height = isSquare ? width : std::min(tile.y, area.y / static_cast<float>(Rows()));
+    activeTileSize = std::min(width, height);
+}
+
+float GridHandler::FittingScale() const {
+    Vector2 tile = _letterTilePrefab->Host().Size();
+    return std::min(activeTileSize / tile.x, activeTileSize / tile.y);
+}
+
+void GridHandler::CreateCells(bool isCreateNew, float tileScale) {
+    GrowGrid();
+    for (const Cells& row : grid)
+        for (const auto& cell : row) {
+            if (!BoardChar(cell->row, cell->col)) continue;
+            auto tile = letterTilePool->GetObject<GridLetterTile>(gridContainer);
+            tile->Host().SetAnchoredPosition(GetCellPosition(cell->row, cell->col));
+            if (!isCreateNew) tile->StartColumnIndex = cell->col, tile->StartRowIndex = cell->row;
+            PutTile(*cell, tile, tileScale);
+        }
+}
+
+void GridHandler::GrowGrid() {
+    while (static_cast<int>(grid.size()) < Rows()) grid.emplace_back();
+    std::size_t cols = std::max(grid.empty() ? 0 : grid[0].size(), static_cast<std::size_t>(Cols()));
+    for (int row = 0; row < static_cast<int>(grid.size()); ++row)
+        for (Cells& cells = grid[static_cast<std::size_t>(row)]; cells.size() < cols;)
+            cells.push_back(MakeShared<GridCellData>(row, static_cast<int>(cells.size())));
+}
+
+// It takes on what the board says of the cell.
+void GridHandler::PutTile(GridCellData& cell, const Ref<GridLetterTile>& tile, float tileScale) {
+    cell.letter = BoardChar(cell.row, cell.col);
+    cell.cell = tile;
+    cell.isBlank = false;
+    const auto& infos = Board().board[static_cast<std::size_t>(cell.row)].boardCells;
+    auto col = static_cast<std::size_t>(cell.col);
+    bool isKnown = col < infos.size() && infos[col];
+    tile->Word = isKnown ? infos[col]->Word : "";
+    tile->HideLetterInIndexWord = isKnown ? infos[col]->LetterIndexInWord : 0;
+    tile->Host().SetScale(tileScale);
+    tile->Setup(cell.letter, IsHideLetter(tile->Word, cell.letter, tile->HideLetterInIndexWord));
+}
+
+Vector2 GridHandler::GetCellPosition(int row, int col) const {
+    auto cols = static_cast<float>(Cols() - 1);
+    return {activeTileSize * (static_cast<float>(col) - cols / 2),
+            activeTileSize * (static_cast<float>(row) + 0.5f) - gridContainer->Size().y / 2};
+}
+
+// Cells and tiles
+
+char16_t& GridHandler::BoardChar(int row, int col) const {
+    return Board().board.at(static_cast<std::size_t>(row)).boardChars.at(static_cast<std::size_t>(col));
+}
+
+const Shared<GridHandler::GridCellData>& GridHandler::CellAt(GridPosition at) const {
+    return grid.at(static_cast<std::size_t>(at.row)).at(static_cast<std::size_t>(at.col));
+}
+
+template <class Call> void GridHandler::ForEachTile(Call call) const {
+    for (const Cells& row : grid)
+        for (const auto& cell : row)
+            if (auto tile = cell->Tile()) call(*tile);
+}
+
+GridPositions GridHandler::GetGridCellPositions(const Cells& cells) {
+    GridPositions positions;
+    for (const auto& cell : cells) positions.push_back(cell->Position());
+    return positions;
+}
+
+GridHandler::Cells GridHandler::GetGridCellsAtPositions(const GridPositions& positions) const {
+    Cells cells;
+    for (GridPosition at : positions) cells.push_back(CellAt(at));
+    return cells;
+}
+
+std::vector<Ref<GridLetterTile>> GridHandler::GetLetterTiles(const GridPositions& positions) const {
+    std::vector<Ref<GridLetterTile>> tiles;
+    for (GridPosition at : positions) tiles.push_back(CellAt(at)->Tile());
+    return tiles;
+}
+
+Ref<GridLetterTile> GridHandler::GetLetterCell(int row, int col) const {
+    bool isInside = row >= 0 && row < Rows() && col >= 0 && col < Cols();
+    return isInside ? CellAt({row, col})->Tile() : Ref<GridLetterTile>();
+}
+
+Ref<GridLetterTile> GridHandler::GetLetterCell(const SelectableWord& word, int letterIndex) const {
+    return CellAt(GetSelectableWordLetterPosition(word, letterIndex))->Tile();
+}
+
+GridPosition GridHandler::GetSelectableWordLetterPosition(const SelectableWord& word, int letterIndex) {
+    int length = static_cast<int>(Letters::ToUtf16(word.word).size());
+    int step = word.isReversed ? length - 1 - letterIndex : letterIndex;
+    return word.isVertical ? GridPosition{word.startRow + step, word.startCol}
+                           : GridPosition{word.startRow, word.startCol + step};
+}
+
+std::vector<Vector2> GridHandler::WayOf(const std::string& word) const {
+    std::u16string letters = Letters::ToUtf16(word);
+    auto spells = [&](GridPosition from, GridPosition step) {
+        for (char16_t letter : letters) {
+            if (!GetLetterCell(from.row, from.col) || CellAt(from)->letter != letter) return false;
+            from = {from.row + step.row, from.col + step.col};
+        }
+        return true;
+    };
+    auto worldAt = [&](GridPosition at) { return gridContainer->ToWorld(GetCellPosition(at.row, at.col)); };
+    int last = static_cast<int>(letters.size()) - 1;
+    for (const Cells& row : grid)
+        for (const auto& cell : row)
+            for (GridPosition step : std::array<GridPosition, 4>{{{0, 1}, {-1, 0}, {0, -1}, {1, 0}}})
+                if (GridPosition at = cell->Position(); spells(at, step))
+                    return {worldAt(at), worldAt({at.row + step.row * last, at.col + step.col * last})};
+    return {};
+}
+
+void GridHandler::ActiveAllCells() {
+    Log::Info("ActiveAllCells: {}", grid.size());
+    ShowTiles();
+    ForEachTile([](GridLetterTile& tile) { tile.SetCanSelect(true); });
+}
+
+void GridHandler::ShowTiles() {
+    ForEachTile([](GridLetterTile& tile) { tile.Show(); });
+}
+
+void GridHandler::LockAllCells() {
+    Log::Info("LockAllCells");
+    ForEachTile([](GridLetterTile& tile) { tile.SetCanSelect(false); });
+}
+
+void GridHandler::UnlockAllCells() {
+    Log::Info("UnlockAllCells");
+    ForEachTile([](GridLetterTile& tile) { tile.SetCanSelect(true); });
+}
+
+void GridHandler::SetCellsParent(const std::vector<Ref<GridLetterTile>>& tiles, const Ref<Object>& parent) {
+    for (const auto& tile : tiles)
+        if (tile) tile->Host().SetParent(parent);
+}
+
+void GridHandler::SetCellsToFlyContainer(const Cells& cells) {
+    if (flyContainer) SetCellsParent(GetLetterTiles(GetGridCellPositions(cells)), flyContainer);
+}
+
+void GridHandler::SetCellsToGridContainer(const Cells& cells) {
+    SetCellsParent(GetLetterTiles(GetGridCellPositions(cells)), gridContainer);
+}
+
+void GridHandler::PrintGrid() const {
+    for (auto row = grid.rbegin(); row != grid.rend(); ++row) {
+        std::u16string line;
+        for (const auto& cell : *row) line += cell->isCoin ? u'+' : cell->isBlank ? u'_' : cell->letter;
+        Log::Info("{}", Letters::ToUtf8(line));
+    }
+}
+
+// Hints and covered letters
+
+void GridHandler::NotifyWordNotValid(const GridPositions& positions) {
+    for (const auto& tile : GetLetterTiles(positions))
+        if (tile) tile->Shake();
+}
+
+void GridHandler::NotifyWordAlreadyFound(const GridPositions& positions) {
+    for (const auto& tile : GetLetterTiles(positions))
+        if (tile) tile->Twist();
+}
+
+bool GridHandler::ShowHint(const SelectableWord& word, int letterIndex) {
+    SoundManager::PlayEffect(ClipType::Alpha);
+    auto tile = GetLetterCell(word, letterIndex);
+    if (tile->IsHintDisplayed()) return false;
+    tile->ShowHint(false);
+    return true;
+}
+
+// Up to the last letter revealed; none for a word that has no entry.
+static GridPositions RevealedLetters(const std::map<std::string, int>& hints, const SelectableWord& word) {
+    GridPositions positions;
+    auto last = hints.find(word.word);
+    for (int i = 0; last != hints.end() && i <= last->second; ++i)
+        positions.push_back(GridHandler::GetSelectableWordLetterPosition(word, i));
+    return positions;
+}
+
+// After letters have moved. A letter that shows stays shown, whoever revealed it.
+void GridHandler::UpdateTileHints(bool, bool testHideAllHints) {
+    if (testHideAllHints) return ForEachTile([](GridLetterTile& tile) { tile.HideHint(); });
+    for (const auto& word : _selectableWords)
+        for (const auto& tile : GetLetterTiles(RevealedLetters(activeLevelSaveData->tileHints, *word)))
+            if (tile) tile->ShowHint(false);
+}
+
+void GridHandler::ShowFirstLetter(const SelectableWord& word, char16_t letter) {
+    auto positions = RevealedLetters(activeLevelSaveData->letterHints, word);
+    std::ranges::sort(positions);
+    for (const auto& cell : GetGridCellsAtPositions(positions)) {
+        auto tile = cell->Tile();
+        if (!tile || tile->IsHintDisplayed() || cell->letter != letter) continue;
+        return tile->SetHideLetter(false);
+    }
+}
+
+bool GridHandler::IsHideLetter(const std::string& word, char16_t letter, int letterIndex) const {
+    return RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->useHideSymbols &&
+           WordListHandler::IsHideLetter(*Logic()->ActiveLevelData(), word, letter, letterIndex);
+}
+
+// Touch
+
+void GridHandler::OnPointerDown(const PointerEvent& event) {
+    if (!CanSwipe()) return;
+    ApplyPosition(event);
+    _toldSelecting = true;
+    OnSetStateSelectingWordsAction(true);
+}
+
+void GridHandler::OnDrag(const PointerEvent& event) {
+    if (CanSwipe()) ApplyPosition(event);
+}
+
+// The screen hears only of the end of what it heard begin: it may have locked itself meanwhile.
+void GridHandler::OnPointerUp(const PointerEvent& event) {
+    if (std::exchange(_toldSelecting, false) && !Logic()->GameBoardTutorial()->IsTutorialActive())
+        OnSetStateSelectingWordsAction(false);
+    bool isJudged = CanSwipe();
+    if (isJudged && _selectState == SelectState::Selecting) ApplyPosition(event);
+    Cells run = _selectedGridCells, covered;
+    std::string word = _selectedWord;
+    ForgetRun();
+    if (!isJudged || run.empty()) return;
+    std::ranges::copy_if(run, std::back_inserter(covered),
+                         [](const auto& cell) { return cell->Tile()->IsHideLetter; });
+    OnWordSelected.Raise(word, GetGridCellPositions(run), covered);
+}
+
+bool GridHandler::CanSwipe() const { return _numTilesMoving == 0 && Logic()->IsCanSelected; }
+
+void GridHandler::ForgetRun() {
+    DeselectTiles();
+    _selectedGridCells.clear();
+    _selectedWord.clear();
+    _selectState = SelectState::None;
+    _selectStart = _selectEnd = {};
+}
+
+void GridHandler::ApplyPosition(const PointerEvent& event) {
+    Vector2 point = gridContainer->ToLocal(event.world);
+    if (point.y > Host().Size().y / 2) return;
+    auto start = _selectStart, end = _selectEnd;
+    if (_selectState == SelectState::None) SetSelectStart(point);
+    if (_selectState == SelectState::Selecting) SetSelectEnd(point);
+    if (start == _selectStart && end == _selectEnd) return;
+    DeselectTiles();
+    SetSelectedTiles(_selectStart->Position(), _selectEnd->Position());
+}
+
+void GridHandler::SetSelectStart(Vector2 point) {
+    auto cell = GetGridCellAt(point);
+    if (!cell || !CanSelect(*cell)) return;
+    _selectStart = _selectEnd = cell;
+    _selectState = SelectState::Selecting;
+    GameManager::Instance()->GameController()->OnHideDropSettingAction.Raise();
+}
+
+// Runs are straight: a slanting one follows its longer side.
+void GridHandler::SetSelectEnd(Vector2 point) {
+    auto closest = GetClosestGridCell(point);
+    if (!closest || !CanSelect(*closest)) return;
+    bool isVertical =
+        std::abs(closest->row - _selectStart->row) > std::abs(closest->col - _selectStart->col);
+    _selectEnd = isVertical ? CellAt({closest->row, _selectStart->col})
+                            : CellAt({_selectStart->row, closest->col});
+}
+
+bool GridHandler::CanSelect(const GridCellData& cell) {
+    auto tile = cell.Tile();
+    return tile && tile->CanSelect();
+}
+
+Shared<GridHandler::GridCellData> GridHandler::GetGridCellAt(Vector2 point) const {
+    Vector2 half{activeTileSize / 2, activeTileSize / 2};
+    for (const Cells& row : grid)
+        for (const auto& cell : row)
+            if (Vector2 at = GetCellPosition(cell->row, cell->col); Rect{at - half, at + half}.Contains(point))
+                return cell;
+    return {};
+}
+
+Shared<GridHandler::GridCellData> GridHandler::GetClosestGridCell(Vector2 point) const {
+    Shared<GridCellData> closest;
+    float least = 0;
+    for (const Cells& row : grid)
+        for (const auto& cell : row) {
+            float distance = Distance(point, GetCellPosition(cell->row, cell->col));
+            if (closest && distance >= least) continue;
+            closest = cell;
+            least = distance;
+        }
+    return closest;
+}
+
+void GridHandler::SetSelectedTiles(GridPosition start, GridPosition end) {
+    Cells before = std::exchange(_selectedGridCells, {});
+    _selectedWord.clear();
+    _selectedVisualWord.clear();
+    GridPosition step{(end.row > start.row) - (end.row < start.row), (end.col > start.col) - (end.col < start.col)};
+    for (GridPosition at = start;; at = {at.row + step.row, at.col + step.col}) {
+        const auto& cell = CellAt(at);
+        if (cell->cell) {
+            if (!CanSelect(*cell)) return;
+            SelectCell(cell, std::ranges::find(before, cell) == before.end());
+        }
+        if (at == end) break;
+    }
+    if (_selectedGridCells.size() > before.size())
+        SoundManager::PlayEffect(ClipType::Swipe, 1 + 0.1f * static_cast<float>(_selectedGridCells.size() - 1));
+    else if (_selectedGridCells.size() < before.size())
+        SoundManager::PlayEffect(ClipType::SwipeRevers);
+    OnSelectedWordChanged.Raise(_selectedVisualWord);
+}
+
+void GridHandler::SelectCell(const Shared<GridCellData>& cell, bool justSelected) {
+    auto tile = cell->Tile();
+    if (justSelected) tile->Host().SetAsLastSibling();
+    tile->SetSelected(true, justSelected);
+    if (IsBonusGame()) SetCellsToFlyContainer({cell});
+    _selectedGridCells.push_back(cell);
+    std::string letter = Letters::ToUtf8({&cell->letter, 1});
+    _selectedWord += letter;
+    _selectedVisualWord += tile->IsHideLetter ? "*" : letter;
+}
+
+void GridHandler::DeselectTiles() {
+    for (const auto& cell : _selectedGridCells)
+        if (auto tile = cell->Tile()) tile->SetSelected(false, false);
+}
+
+} // namespace Quillmere
