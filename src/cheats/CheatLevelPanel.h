@@ -8,7 +8,9 @@ namespace Quillmere {
 class CheatLevelPanel : public Component {
 public:
     static Ref<CheatLevelPanel> Instance() { return Part<Known>().instance; }
-    static void Describe(TypeBuilder& type) { FIELDS(type.Base<Component>(), CheatLevelPanel, setWordsInLetter); }
+    static void Describe(TypeBuilder& type) {
+        FIELDS(type.Base<Component>(), CheatLevelPanel, setWordsInLetter);
+    }
     bool IsSetWordsInLetter() const { return setWordsInLetter; }
 
 protected:

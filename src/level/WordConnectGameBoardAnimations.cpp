@@ -25,8 +25,9 @@ Task<> WordConnectGameBoardAnimations::StartAnimateLetters(std::vector<Ref<WordB
     Ref<Object> start = &_gameControllerConnectWord->GetSelectedLetters()->LetterText()->Host();
     std::vector<Task<>> flights;
     for (std::size_t i = 0; i < cells.size(); ++i)
-        flights.push_back(cells[i]->PlayLetterAnimationAsync(
-            times.GetLetterFlyDelay() * static_cast<float>(i), times.GetLetterFlyDuration(), boardContainer, start));
+        flights.push_back(
+            cells[i]->PlayLetterAnimationAsync(times.GetLetterFlyDelay() * static_cast<float>(i),
+                                               times.GetLetterFlyDuration(), boardContainer, start));
     return All(std::move(flights));
 }
 

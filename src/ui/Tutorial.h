@@ -14,8 +14,8 @@ public:
     std::string info, _descriptionKey;
 
     static void Describe(TypeBuilder& type) {
-        FIELDS(type, Tutorial, tutorialType, stepIndex, isLock, conditions, _ignoreTutorialWasShown, _isHard, info,
-               _descriptionKey, _useDescriptionPanel);
+        FIELDS(type, Tutorial, tutorialType, stepIndex, isLock, conditions, _ignoreTutorialWasShown, _isHard,
+               info, _descriptionKey, _useDescriptionPanel);
     }
 };
 
@@ -29,7 +29,9 @@ public:
     };
     Array<TutorialWords> _tutorialWords;
 
-    static void Describe(TypeBuilder& type) { FIELDS(type.Base<Tutorial>(), TutorialGameLevel, _tutorialWords); }
+    static void Describe(TypeBuilder& type) {
+        FIELDS(type.Base<Tutorial>(), TutorialGameLevel, _tutorialWords);
+    }
     std::string GetTutorialWord(LanguageTypeEnum language) const {
         for (const auto& one : _tutorialWords)
             if (one._languageType == language) return one._word;
@@ -57,7 +59,9 @@ public:
     };
     Array<TutorialWords> _tutorialWords;
 
-    static void Describe(TypeBuilder& type) { FIELDS(type.Base<Tutorial>(), TutorialDailyLevel, _tutorialWords); }
+    static void Describe(TypeBuilder& type) {
+        FIELDS(type.Base<Tutorial>(), TutorialDailyLevel, _tutorialWords);
+    }
     const TutorialWords* GetTutorialWords(LanguageTypeEnum language) const {
         for (const auto& one : _tutorialWords)
             if (one._languageType == language) return &one;

@@ -43,7 +43,8 @@ Task<> GameBoardAnimations::StartAnimateLetters(std::string word, GridPositions 
     auto slots = Logic()->WordListHandler()->GetLetterTiles(word);
     for (const auto& tile : tiles)
         if (tile) tile->HideHint();
-    if (word.empty() || tiles.size() != slots.size() || tiles.size() != Letters::ToUtf16(word).size()) co_return;
+    if (word.empty() || tiles.size() != slots.size() || tiles.size() != Letters::ToUtf16(word).size())
+        co_return;
     const auto& times = Times();
     for (std::size_t i = 0; i < tiles.size(); ++i)
         PlayLetterAnimation(tiles[i], slots[i], word,
@@ -62,7 +63,8 @@ void GameBoardAnimations::PlayLetterAnimation(const Ref<GridLetterTile>& gridLet
     auto landed = [word, letter = Letters::ToUtf16(gridLetterTile->LetterText()->text)](Ref<Object>) {
         Logic()->WordListHandler()->LetterShow(word, letter.front());
     };
-    gridLetterTile->FlyLetter(PlaceInContainer(wordLetterTile->Host()), {this, landed}, delay, duration, toScale);
+    gridLetterTile->FlyLetter(PlaceInContainer(wordLetterTile->Host()), {this, landed}, delay, duration,
+                              toScale);
 }
 
 // The letters themselves stay on the grid.
@@ -83,8 +85,7 @@ void GameBoardAnimations::CreateTileLetterTextPool(const GridLetterTile& letterT
     original->Host().SetName("letter_tile_text_template");
     original->Host().SetActive(false);
     _tileLetterTextPool = MakeOwned<ObjectsPool>(
-        &original->Host(), 10,
-        ObjectsPool::CreatePoolContainer(&Host(), "letter_tile_text_pool_container"));
+        &original->Host(), 10, ObjectsPool::CreatePoolContainer(&Host(), "letter_tile_text_pool_container"));
 }
 
 void GameBoardAnimations::FlyCopy(const GridLetterTile& tile, Object& target, float delay, float duration) {
@@ -134,7 +135,8 @@ Task<> GameBoardAnimations::StartAppearanceCells(Action animCompleted) {
         for (const auto& row : grid)
             if (auto tile = row[col]->Tile()) {
                 tile->Show();
-                falling.push_back(PlayAnimationAppearance(tile, static_cast<float>(row[col]->row) * 0.03f, 0.6f));
+                falling.push_back(
+                    PlayAnimationAppearance(tile, static_cast<float>(row[col]->row) * 0.03f, 0.6f));
             }
         DelayPlayFallSound(600);
         co_await Seconds(0.05);
@@ -154,8 +156,9 @@ Task<> GameBoardAnimations::PlayAnimationAppearance(Ref<GridLetterTile> tile, fl
 
 Task<> GameBoardAnimations::DelayPlayFallSound(int delay) {
     co_await Seconds(delay / 1000.0);
-    static constexpr ClipType clips[] = {ClipType::FallingBlock,   ClipType::FallingBlock_1, ClipType::FallingBlock_2,
-                                         ClipType::FallingBlock_3, ClipType::FallingBlock_4, ClipType::FallingBlock_5,
+    static constexpr ClipType clips[] = {ClipType::FallingBlock,   ClipType::FallingBlock_1,
+                                         ClipType::FallingBlock_2, ClipType::FallingBlock_3,
+                                         ClipType::FallingBlock_4, ClipType::FallingBlock_5,
                                          ClipType::FallingBlock_6};
     SoundManager::PlayEffect(clips[Random::Int(0, 6)]);
 }

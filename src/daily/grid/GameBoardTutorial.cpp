@@ -12,7 +12,8 @@
 namespace Quillmere {
 
 void GameBoardTutorial::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), GameBoardTutorial, tutorialContainer, tutorialBackgroundCG, cursorTutorial);
+    FIELDS(type.Base<Component>(), GameBoardTutorial, tutorialContainer, tutorialBackgroundCG,
+           cursorTutorial);
 }
 
 Ref<GameBoardLogic> GameBoardTutorial::Logic() {
@@ -45,7 +46,8 @@ bool GameBoardTutorial::TryTutorialSelectWord(const Shared<Tutorial>& tutorial) 
     auto* word = daily ? daily->GetTutorialWords(GameManager::Instance()->CurrentLanguageType) : nullptr;
     if (!word || !word->_useWordCells) return false;
     const auto& cells = word->_wordCells;
-    return TryLift({cells._startRowIndex, cells._startColumnIndex}, {cells._endRowIndex, cells._endColumnIndex});
+    return TryLift({cells._startRowIndex, cells._startColumnIndex},
+                   {cells._endRowIndex, cells._endColumnIndex});
 }
 
 bool GameBoardTutorial::TryLift(GridPosition start, GridPosition end) {
@@ -97,7 +99,8 @@ void GameBoardTutorial::StopTutorial(bool animateHideBackground) {
     else
         tutorialBackgroundCG->alpha = 0;
     auto tiles = std::exchange(_cellsInTutorialContainer, {});
-    std::erase_if(tiles, [&](const auto& tile) { return !tile || tile->Host().Parent() != tutorialContainer; });
+    std::erase_if(tiles,
+                  [&](const auto& tile) { return !tile || tile->Host().Parent() != tutorialContainer; });
     if (!tiles.empty()) GridHandler::SetCellsParent(tiles, Logic()->GridHandler()->GridContainer());
 }
 

@@ -23,7 +23,9 @@ Ref<GameBoardLogic> GridHandler::Logic() const {
     return GameManager::Instance()->GameController()->CurrentGameLogic();
 }
 
-bool GridHandler::IsBonusGame() { return GameManager::Instance()->CurrentGameType == GameTypeEnum::BonusGame; }
+bool GridHandler::IsBonusGame() {
+    return GameManager::Instance()->CurrentGameType == GameTypeEnum::BonusGame;
+}
 
 // Laying out
 
@@ -342,10 +344,9 @@ void GridHandler::SetSelectStart(Vector2 point) {
 void GridHandler::SetSelectEnd(Vector2 point) {
     auto closest = GetClosestGridCell(point);
     if (!closest || !CanSelect(*closest)) return;
-    bool isVertical =
-        std::abs(closest->row - _selectStart->row) > std::abs(closest->col - _selectStart->col);
-    _selectEnd = isVertical ? CellAt({closest->row, _selectStart->col})
-                            : CellAt({_selectStart->row, closest->col});
+    bool isVertical = std::abs(closest->row - _selectStart->row) > std::abs(closest->col - _selectStart->col);
+    _selectEnd =
+        isVertical ? CellAt({closest->row, _selectStart->col}) : CellAt({_selectStart->row, closest->col});
 }
 
 bool GridHandler::CanSelect(const GridCellData& cell) {
@@ -357,7 +358,8 @@ Shared<GridHandler::GridCellData> GridHandler::GetGridCellAt(Vector2 point) cons
     Vector2 half{activeTileSize / 2, activeTileSize / 2};
     for (const Cells& row : grid)
         for (const auto& cell : row)
-            if (Vector2 at = GetCellPosition(cell->row, cell->col); Rect{at - half, at + half}.Contains(point))
+            if (Vector2 at = GetCellPosition(cell->row, cell->col);
+                Rect{at - half, at + half}.Contains(point))
                 return cell;
     return {};
 }
@@ -379,7 +381,8 @@ void GridHandler::SetSelectedTiles(GridPosition start, GridPosition end) {
     Cells before = std::exchange(_selectedGridCells, {});
     _selectedWord.clear();
     _selectedVisualWord.clear();
-    GridPosition step{(end.row > start.row) - (end.row < start.row), (end.col > start.col) - (end.col < start.col)};
+    GridPosition step{(end.row > start.row) - (end.row < start.row),
+                      (end.col > start.col) - (end.col < start.col)};
     for (GridPosition at = start;; at = {at.row + step.row, at.col + step.col}) {
         const auto& cell = CellAt(at);
         if (cell->cell) {
@@ -389,7 +392,8 @@ void GridHandler::SetSelectedTiles(GridPosition start, GridPosition end) {
         if (at == end) break;
     }
     if (_selectedGridCells.size() > before.size())
-        SoundManager::PlayEffect(ClipType::Swipe, 1 + 0.1f * static_cast<float>(_selectedGridCells.size() - 1));
+        SoundManager::PlayEffect(ClipType::Swipe,
+                                 1 + 0.1f * static_cast<float>(_selectedGridCells.size() - 1));
     else if (_selectedGridCells.size() < before.size())
         SoundManager::PlayEffect(ClipType::SwipeRevers);
     OnSelectedWordChanged.Raise(_selectedVisualWord);

@@ -31,9 +31,10 @@ public:
     };
     using Cells = std::vector<Shared<GridCellData>>;
 
-    Event<std::string> OnSelectedWordChanged;                // with "*" for each covered letter
-    Event<std::string, GridPositions, Cells> OnWordSelected; // the run, and those of its cells that are covered
-    Callback<bool> OnSetStateSelectingWordsAction;           // while a finger selects
+    Event<std::string> OnSelectedWordChanged; // with "*" for each covered letter
+    Event<std::string, GridPositions, Cells>
+        OnWordSelected;                            // the run, and those of its cells that are covered
+    Callback<bool> OnSetStateSelectingWordsAction; // while a finger selects
 
     static void Describe(TypeBuilder& type);
     virtual void Initialize(); // once
@@ -71,7 +72,8 @@ public:
     void PrintGrid() const;
 
     // A found word leaves: its characters at once, then its cells are made blank, and the rest closes up.
-    Cells GetFlyingGridCells(const GridPositions& positions, int& minCol, int& maxCol, int& minRow, int& maxRow);
+    Cells GetFlyingGridCells(const GridPositions& positions, int& minCol, int& maxCol, int& minRow,
+                             int& maxRow);
     virtual void SetBlank(GridCellData& cell);
     void SetBlank(const Cells& cells);
     virtual void RepositionTiles(int startCol, int endCol, int startRow, int endRow);

@@ -110,8 +110,7 @@ Routine GridHandler::ShiftOnceStill(int firstNonBlankCol, int lastNonBlankCol) {
 
 // The side with less room beside it moves.
 void GridHandler::ShiftTiles(int firstNonBlankCol, int lastNonBlankCol, bool setBoardData, int blankCol) {
-    bool isToRight =
-        blankCol < 0 ? firstNonBlankCol + 1 < Cols() - lastNonBlankCol : blankCol < Cols() / 2;
+    bool isToRight = blankCol < 0 ? firstNonBlankCol + 1 < Cols() - lastNonBlankCol : blankCol < Cols() / 2;
     if (isToRight)
         ShiftTiles(lastNonBlankCol, firstNonBlankCol, -1, setBoardData);
     else
@@ -205,7 +204,8 @@ GridHandler::Cells GridHandler::GetGridCellsAtWord(const std::string& word, cons
     for (const Cells& row : grid)
         for (const auto& cell : row) {
             auto tile = cell->Tile();
-            if (tile && Letters::Lower(tile->Word) == word && std::ranges::find(unUseCells, cell) == unUseCells.end())
+            if (tile && Letters::Lower(tile->Word) == word &&
+                std::ranges::find(unUseCells, cell) == unUseCells.end())
                 cells.push_back(cell);
         }
     return cells;

@@ -27,14 +27,14 @@ public:
     void ShowHint(bool isAutoHint);
     void HideHint();
 
-    void Shake(); // no such word
-    void Twist(); // found before
+    void Shake();                 // no such word
+    void Twist();                 // found before
     void GrowFrom(Vector2 scale); // to its size of rest
     void PunchLetter(float duration, float toScale);
     Tween MoveLetterToStartPosition(float startDelay, float moveAnimationDuration);
     // Both leave the grid; the delay lengthens the way.
-    void FlyLetter(Vector2 toPos, Callback<Ref<Object>> animFinished, float startDelay, float moveAnimDuration,
-                   float toScale);
+    void FlyLetter(Vector2 toPos, Callback<Ref<Object>> animFinished, float startDelay,
+                   float moveAnimDuration, float toScale);
     void ScaleLetter(Callback<Ref<Object>> animFinished, float startDelay, float animDuration, float toScale);
     void Remove(bool isZero, const Callback<Ref<Object>>& animFinished = {});
 
@@ -42,7 +42,6 @@ protected:
     void OnCreate() override;
 
 private:
-
     Shared<Sprite> normalBgSprite, selectBgSprite, hintBgSprite;
     Color normalLetterColorTheme, selectedLetterColorTheme, hintLetterColorTheme;
     int shakeAmount = 3, twistAmount = 3, pulseAmount = 1;

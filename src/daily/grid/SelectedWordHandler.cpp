@@ -30,9 +30,7 @@ void SelectedWordHandler::StopAnimations() {
     container->Host().SetAnchoredPosition({});
 }
 
-void SelectedWordHandler::FadeOut() {
-    UIAnimation::Alpha(&container->Host(), 0, fadeAnimDuration)->Play();
-}
+void SelectedWordHandler::FadeOut() { UIAnimation::Alpha(&container->Host(), 0, fadeAnimDuration)->Play(); }
 
 void SelectedWordHandler::ShakeAndFadeOut() {
     StopAnimations();

@@ -168,8 +168,8 @@ bool WordListHandler::IsHideLetter(const Daily::LevelData& levelData, const std:
                                    char16_t letter, int letterIndex) {
     const auto& board = *levelData.gameBoard;
     if (!board.IsNeedHideSymbolEditor || !letter || word.empty()) return false;
-    auto hidden = std::ranges::find_if(board.HideSymbolsInWordsList,
-                                       [&](const auto& one) { return one.word == word; });
+    auto hidden =
+        std::ranges::find_if(board.HideSymbolsInWordsList, [&](const auto& one) { return one.word == word; });
     if (hidden == board.HideSymbolsInWordsList.end() ||
         letterIndex >= static_cast<int>(hidden->HideSymbolList.size()))
         return false;

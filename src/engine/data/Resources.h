@@ -31,7 +31,9 @@ public:
     // Sets what records refer to by a path, such as templates.
     using ReferenceReader = std::function<void(const ValueType&, void* reference, const std::string& path,
                                                const JsonPlace& place)>;
-    static void SetReferenceReader(ReferenceReader read) { Part<Resources>()._readReference = std::move(read); }
+    static void SetReferenceReader(ReferenceReader read) {
+        Part<Resources>()._readReference = std::move(read);
+    }
 
     // Lets go of what nobody else holds, such as pictures of a scene that is gone.
     static void ReleaseUnused();
