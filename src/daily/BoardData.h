@@ -24,7 +24,7 @@ struct BoardData : Record {
     // How many words may stand upright or run backwards when the letters are laid out anew.
     struct BoardSaveSettings : Record {
         bool IsSetBoardSettings = false; // chosen for this puzzle, so that they hold from the first level on
-        int MaxVerticalWordsCount = 0, MaxReverseWordsCount = 0;
+        int MaxVerticalWordsCount = 2, MaxReverseWordsCount = 2;
         static void Describe(TypeBuilder& type);
     };
     int rows = 0, cols = 0;

@@ -23,8 +23,14 @@ protected:
     bool IsExtraWordAlreadyFound(const std::string& word) const override;
 
 private:
-    Task<> OnExtraWordFound(std::string extraWord, GridPositions positions);
+    using Tiles = std::vector<Ref<GridLetterTile>>;
 
+    void OnExtraWordFound(std::string extraWord, GridPositions positions);
+    Routine ShowSharedLetters(GridPositions positions);
+    Tiles SharedTiles(const GridPositions& positions) const;
+    Task<bool> ShowLetters(Tiles tiles);
+
+    Ref<Object> vfxLetterShownPrefab; // a template of particles
     float delayBeforeExtraWordLetterShown = 0;
     Ref<DailyLevelInfo> _dailyLevelInfo;
     Shared<DailyLevelsConfig> _dailyLevelConfig;

@@ -4,10 +4,8 @@
 #include "daily/BoardSettings.h"
 #include "daily/FoundHideLetters.h"
 #include "daily/GameLevelInformation.h"
-#include "daily/GridPosition.h"
 #include "daily/LevelData.h"
-#include "daily/LevelSaveData.h"
-#include "daily/SelectableWord.h"
+#include "daily/grid/GridHandler.h"
 
 namespace Quillmere {
 
@@ -19,7 +17,6 @@ class GameBoardReward;
 class GameBoardTutorial;
 class GameController;
 class GameHintPanel;
-class GridHandler;
 class SelectedWordHandler;
 class SessionGameBoardInfo;
 class WordListHandler;
@@ -32,23 +29,27 @@ public:
     bool IsCanSelected = false; // not while letters fly and fall
 
     static void Describe(TypeBuilder& type);
-    virtual void Initialize(Ref<GameController> gameController);
+    virtual void Initialize(Ref<GameController> gameController); // once
     virtual void SetupGame(Shared<Daily::LevelData> levelData, Shared<Daily::LevelSaveData> levelSaveData,
                            Shared<GameLevelInformation> gameLevelInfo, bool isEditor);
-    void Refresh();
+    void Refresh(); // begins the same board again
     void ClearGameBoard();
     bool ShuffleBoard(); // lays out the words that are left
     bool BoosterUse(BoosterType type);
-    void UseHammerEditor(); // shows every word that can be swiped
+    void UseHammerEditor();                   // shows every word that can be swiped
+    int ShowWord(const SelectableWord& word); // how many of its letters did not show yet
 
-    // Whether the letters are not those of the words; of the words in play when none are given.
-    bool IsNullBoardData(const Shared<BoardData>& boardData,
-                         const std::vector<std::string>* currentWords = nullptr) const;
+    // Whether its letters are not those of the words, so that it cannot be played.
+    static bool IsNullBoardData(const Shared<BoardData>& boardData,
+                                const std::vector<std::string>& currentWords);
     // Chooses the next letter to reveal, and counts it as revealed.
     bool SelectHint(std::map<std::string, int>& hintIndicies, Shared<SelectableWord>& hintWord,
                     int& hintIndex, bool isReverseTutorial, bool wordMustBeWithAutoHint);
     bool IsCanInSelectHint(bool isReverse, Shared<SelectableWord>& hintWord, int& hintIndex,
                            bool wordMustBeWithAutoHint);
+    bool IsWordFoundForKey(const std::string& word) const {
+        return _activeLevelSaveData->foundLevelWords.contains(word);
+    }
 
     Ref<Quillmere::GridHandler> GridHandler() const { return gridHandler; }
     Ref<Quillmere::WordListHandler> WordListHandler() const { return _wordListHandler; }
@@ -61,8 +62,9 @@ public:
 protected:
     virtual void InitGame();
     virtual void OnNewBoardCreated(Shared<BoardData> boardData);
-    virtual void OnGridHandlerWordSelected(std::string word, GridPositions positions);
-    virtual Task<> HandleWordInLevelSelected(std::string word, GridPositions positions);
+    virtual void OnGridHandlerWordSelected(std::string word, GridPositions positions,
+                                           GridHandler::Cells hiddenCells);
+    virtual Routine HandleWordInLevelSelected(std::string word, GridPositions positions);
     virtual Task<> LevelComplete(Task<> wordFoundTask);
     virtual void MovingAnimationComplete();
     virtual void ShowGameScreen();
@@ -71,6 +73,9 @@ protected:
     virtual bool IsLevelComplete() const;
     virtual bool IsExtraWordAlreadyFound(const std::string& word) const;
     virtual void OnBoardCreatedSetup();
+
+    void HandleInvalidWordSelected(const GridPositions& positions);
+    Task<> EndLevel(Task<> wordFoundTask, Action end); // once the coins of the last word are there
 
     Ref<Quillmere::GridHandler> gridHandler;
     Ref<SelectedWordHandler> selectedWordHandler;
@@ -82,11 +87,29 @@ protected:
     Ref<GameHintPanel> gameHintPanel;
 
     Ref<GameController> _gameController;
-    SelectableWords _selectableWords, _foundedWords; // the latter were revealed whole
-    std::vector<FoundHideLetters> _foundHideLetters;
-    bool _enableExtraWordFoundedEffects = true; // for a word that was found before
-    int _wordsToFoundCount = 0;
     Ref<DailyGameScreen> dailyGameScreen;
+    SelectableWords _selectableWords, _foundedWords; // the latter were revealed whole
+    bool _enableExtraWordFoundedEffects = true;      // for a word that was found before
+
+private:
+    void OnGridHandlerSelectedWordChanged(std::string text);
+    void ActivateGrid();
+    void BeginBoard();
+    void CreateInitialBoardData();
+    void OnBoardCreated(Shared<BoardData> boardData);
+    void BeginPlay();
+    std::vector<std::string> WordsToFind() const;
+    void UpdateSelectableWords();
+    Routine AwaitMovingCoroutine();
+    bool CheckLastVertical() const;
+    static bool IsExtraWord(const std::string& word);
+    void OnMistake(const std::string& word, const GridPositions& positions);
+    void ViewHidedLetter(const GridHandler::Cells& hiddenCells);
+    void ViewHidedLetter();
+    bool HasAutoHint(const SelectableWord& word) const;
+
+    std::vector<FoundHideLetters> _foundHideLetters;
+    int _wordsToFoundCount = 0;
     Ref<AnalyticsService> _analyticsService;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Shared<BoardSettings> _boardSettings;
@@ -94,7 +117,6 @@ protected:
     Shared<Daily::LevelData> _activeLevelData;
     Shared<Daily::LevelSaveData> _activeLevelSaveData;
     Routine _awaitMovingCoroutine;
-    Action _moveAnimCompleteAction;
 };
 
 } // namespace Quillmere

@@ -22,14 +22,10 @@ Shared<BoardData> Localization::GetBoardData() const {
     auto copy = MakeShared<BoardData>();
     if (!SaveBoardData) return copy;
     *copy = *SaveBoardData;
-    copy->boardSaveSettings = MakeShared<BoardData::BoardSaveSettings>();
-    if (SaveBoardData->boardSaveSettings) {
-        *copy->boardSaveSettings = *SaveBoardData->boardSaveSettings;
-        return copy;
-    }
-    const auto& defaults = *RepositoryBase::ConfigRepository().MainLevels()->DefaultBoardSettings;
-    copy->boardSaveSettings->MaxVerticalWordsCount = defaults.DefaultMaxVerticalWordsCount;
-    copy->boardSaveSettings->MaxReverseWordsCount = defaults.DefaultMaxReverseWordsCount;
+    const auto& limits = SaveBoardData->boardSaveSettings;
+    copy->boardSaveSettings =
+        limits ? MakeShared<BoardData::BoardSaveSettings>(*limits)
+               : RepositoryBase::ConfigRepository().MainLevels()->DefaultBoardSettings->Limits();
     return copy;
 }
 

@@ -6,13 +6,16 @@
 
 namespace Quillmere::Daily {
 
+int LongestOf(const std::vector<std::string>& words) {
+    std::size_t longest = 0;
+    for (const auto& word : words) longest = std::max(longest, Letters::ToUtf16(word).size());
+    return static_cast<int>(longest);
+}
+
 LevelData::LevelData(Shared<GameBoardSettings::GameBoardEnglish> board, int) : gameBoard(std::move(board)) {}
 
 int LevelData::MaxWordLength() {
-    if (maxWordLength >= 0) return maxWordLength;
-    maxWordLength = 0;
-    for (const auto& word : Words())
-        maxWordLength = std::max(maxWordLength, static_cast<int>(Letters::ToUtf16(word).size()));
+    if (maxWordLength < 0) maxWordLength = LongestOf(Words());
     return maxWordLength;
 }
 

@@ -4,6 +4,8 @@
 
 namespace Quillmere::Daily {
 
+int LongestOf(const std::vector<std::string>& words); // in letters
+
 // The board that a daily puzzle is played on, as it was authored.
 class LevelData : public Record {
 public:
@@ -12,7 +14,7 @@ public:
     LevelData(Shared<GameBoardSettings::GameBoardEnglish> board, int levelNumber);
     const std::string& Hint() const { return gameBoard->CurrentHint; }
     const std::vector<std::string>& Words() const { return gameBoard->CurrentWords; }
-    int MaxWordLength(); // in letters
+    int MaxWordLength();
     bool IsWordInLevel(const std::string& word) const;
 
 private:

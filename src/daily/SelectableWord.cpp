@@ -1,11 +1,15 @@
 #include "daily/SelectableWord.h"
 
+#include "engine/data/Letters.h"
+
 #include <fmt/format.h>
 
 namespace Quillmere {
 
 SelectableWord::SelectableWord(std::string text, int row, int col, bool vertical, bool reversed)
     : word(std::move(text)), startRow(row), startCol(col), isVertical(vertical), isReversed(reversed) {}
+
+int SelectableWord::Length() const { return static_cast<int>(Letters::ToUtf16(word).size()); }
 
 std::string SelectableWord::ToString() const {
     return fmt::format("{} row:{} col{} isVert:{} isRev:{}", word, startRow, startCol, isVertical,

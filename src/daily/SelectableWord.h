@@ -16,6 +16,7 @@ struct SelectableWord : Record {
 
     SelectableWord() = default;
     SelectableWord(std::string text, int row, int col, bool vertical, bool reversed);
+    int Length() const; // in letters
     std::string ToString() const;
 };
 using SelectableWords = std::vector<Shared<SelectableWord>>;
