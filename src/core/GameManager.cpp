@@ -5,6 +5,8 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
+#include "daily/GameBoardLogic.h"
+#include "daily/grid/GameBoardAnimations.h"
 #include "economy/CurrencyService.h"
 #include "economy/EnergyHintService.h"
 #include "economy/QMEnumConvertor.h"
@@ -129,8 +131,11 @@ void GameManager::ChangeGameType(GameTypeEnum newGameType) {
     GameTypeChanged.Raise(newGameType);
 }
 
-void GameManager::StartLevel(bool startFromGameScreen, GameTypeEnum) {
-    StartLevelWordConnect(startFromGameScreen);
+void GameManager::StartLevel(bool startFromGameScreen, GameTypeEnum gameType) {
+    if (gameType == GameTypeEnum::DailyLevel)
+        StartDailyLevel();
+    else
+        StartLevelWordConnect(startFromGameScreen);
     Service<EnergyHintService>()->Reset();
 }
 
@@ -172,6 +177,42 @@ Task<> GameManager::StartGame() {
     co_await Seconds(0.1);
     LocationSpawner::Instance()->Show(false);
     _gameControllerWordConnect->StartLevel(DataController::Instance()->GetGameData()->CurrentLevel);
+}
+
+void GameManager::StartDailyLevel() {
+    ChangeGameType(GameTypeEnum::DailyLevel);
+    loadSceneCompleteAction = {this, &GameManager::PlayDailyGame};
+    FakeLoading::Instance()->Show({}, true);
+    LocationSpawner::Instance()->HideMap();
+    OnStateBlurAction(true);
+}
+
+void GameManager::PlayDailyGame() {
+    auto level = CurrentDailyLevel();
+    if (!level) return Log::Error("No daily level in {}", NameOf(CurrentLanguageType));
+    Service<AnalyticsService>()
+        ->CreateEvent(Events::LevelStarted)
+        .AddParameter(Parameters::DailyLevel,
+                      DataController::Instance()->GetCalendarData()->CurrentDailyLevel)
+        .AddParameter(Parameters::Type, QMEnumConvertor::GameTypeEnumToString(GameTypeEnum::DailyLevel))
+        .AddParameter(Parameters::Source, std::string("calendar"))
+        .EnableWithoutCustomEventHandler()
+        .SendEvent();
+    StartDailyLevelEditor(level, 0);
+}
+
+void GameManager::StartDailyLevelEditor(const Shared<GameLevelInformation>& level, int boardIndex) {
+    Log::Info("Start Daily Game");
+    SoundManager::PlayEffect(ClipType::StartGameLevel);
+    _gameController->InitDailyGame();
+    LocationSpawner::Instance()->LocationSpawn();
+    _gameController->CurrentGameLogic()->GameBoardAnimations()->ChangeGridContainerVisual(true, true);
+    LocationSpawner::Instance()->Show(false);
+    auto board = level->GetCurrentGameBoard(boardIndex)->EnglishGameBoard;
+    auto save = MakeShared<Daily::LevelSaveData>();
+    save->boardData = board->GetBoardData();
+    _gameController->StartDailyGame(MakeShared<Daily::LevelData>(board, level->GameLevelId), save, level,
+                                    false);
 }
 
 void GameManager::FastPlayLevel(bool isSpentCurrency) {

@@ -43,6 +43,8 @@ public:
     Ref<GameControllerConnectWord> GameControllerWordConnect() const { return _gameControllerWordConnect; }
 
     void StartLevel(bool startFromGameScreen, GameTypeEnum gameType);
+    // A board of any daily puzzle, whatever the date.
+    void StartDailyLevelEditor(const Shared<GameLevelInformation>& level, int boardIndex);
     void FastPlayLevel(bool isSpentCurrency);
     void ReplayLevel();
     void ShowExtraWords() { OpenExtraWords(); }
@@ -67,6 +69,8 @@ private:
     };
     void StartLevelWordConnect(bool startFromGameScreen);
     void SetupEventModifier();
+    void StartDailyLevel();
+    void PlayDailyGame();
     Task<> StartGame();
     Task<> LoadExtraWordsLater();
     Task<> Replay();

@@ -1,7 +1,14 @@
 #include "core/GameTypes.h"
 
+#include "cheats/CheatLevelPanel.h"
+#include "daily/DailyGameBoardLogic.h"
 #include "daily/DailyLevelsConfig.h"
+#include "daily/GameBoardBoosters.h"
 #include "daily/GameSettings.h"
+#include "daily/authoring/ConstructorLevel.h"
+#include "daily/grid/DailyGameBoardAnimations.h"
+#include "daily/grid/DailyGameGridHandler.h"
+#include "daily/grid/GameBoardTutorial.h"
 #include "daily/grid/GridCoinCell.h"
 #include "daily/grid/GridLetterTile.h"
 #include "daily/grid/SelectedWordHandler.h"
@@ -13,11 +20,19 @@
 namespace Quillmere {
 
 void RegisterDailyTypes(TypeRegistry& types) {
+    types.Add<CheatLevelPanel>();
     types.Add<CalendarScreen>()
+        .Add<ConstructorLevel>()
+        .Add<DailyGameBoardAnimations>()
+        .Add<DailyGameBoardLogic>()
+        .Add<DailyGameGridHandler>()
         .Add<DailyGameScreen>()
         .Add<DailyLevelsConfig>()
+        .Add<GameBoardBoosters>()
+        .Add<GameBoardTutorial>()
         .Add<GameSettings>()
         .Add<GridCoinCell>()
+        .Add<GridHandler>()
         .Add<GridLetterTile>()
         .Add<ScreenDailyLevelComplete>()
         .Add<SelectedWordHandler>()

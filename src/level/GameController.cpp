@@ -6,8 +6,12 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
+#include "daily/GameBoardLogic.h"
+#include "daily/screens/DailyGameScreen.h"
+#include "daily/screens/ScreenDailyLevelComplete.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
+#include "level/BoosterService.h"
 #include "level/ScoreService.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
@@ -15,14 +19,18 @@
 #include "services/restore/RestoreService.h"
 #include "shop/OfferController.h"
 #include "story/LocationSpawner.h"
+#include "ui/TutorialManager.h"
 
 namespace Quillmere {
 
 void GameController::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), GameController, _comboEffects);
+    FIELDS(type.Base<Component>(), GameController, _dailyLogic, _comboEffects);
 }
 
-void GameController::OnCreate() { TakeRecords(); }
+void GameController::OnCreate() {
+    TakeRecords();
+    if (_dailyLogic) _dailyLogic->Initialize(this);
+}
 
 void GameController::TakeRecords() {
     auto& core = RepositoryBase::CoreRepository();
@@ -69,11 +77,23 @@ void GameController::OnStartedGameWordConnect() {
     if (SoundManager::Exists()) SoundManager::Instance()->PlayGameMusic();
 }
 
-void GameController::InitDailyGame() { BeginLevel(GameTypeEnum::DailyLevel, _dailyLevelInfo); }
+void GameController::InitDailyGame() {
+    BeginLevel(GameTypeEnum::DailyLevel, _dailyLevelInfo);
+    _dailyLogic->ClearGameBoard();
+    _dailyLogic->Host().SetActive(true);
+}
 
-void GameController::StartDailyGame(Shared<Daily::LevelData>, Shared<Daily::LevelSaveData>,
-                                    Shared<GameLevelInformation>, bool) {
+void GameController::StartDailyGame(Shared<Daily::LevelData> levelData,
+                                    Shared<Daily::LevelSaveData> levelSaveData,
+                                    Shared<GameLevelInformation> gameLevelInfo, bool isEditor) {
+    CurrentWordsCount = 0;
+    for (const auto& board : gameLevelInfo->GameBoardSettings)
+        CurrentWordsCount += static_cast<int>(board->EnglishGameBoard->CurrentWords.size());
     GameLevelState = GameLevelStateEnum::Playing;
+    _dailyLogic->SetupGame(std::move(levelData), std::move(levelSaveData), std::move(gameLevelInfo),
+                           isEditor);
+    if (SoundManager::Exists()) SoundManager::Instance()->PlayGameMusic();
+    _sessionGameBoardInfo->Started();
 }
 
 void GameController::RewardChange() {
@@ -81,7 +101,21 @@ void GameController::RewardChange() {
     CoinsReceivedForLevel += GetRewardCollectWord();
 }
 
-bool GameController::BoosterUse(BoosterType) { return false; }
+bool GameController::BoosterUse(BoosterType type) {
+    if (!GUIController::Instance()->CurrentScreen()->CanUseButton()) return false;
+    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    if (!_dailyLogic->IsCanSelected) return false;
+    auto use = [&](ClipType sound, bool isUsed) {
+        SoundManager::PlayEffect(sound);
+        return isUsed && Service<BoosterService>()->SpentBooster(type, 1, SpentSource::DailyLevel);
+    };
+    switch (type) {
+    case BoosterType::Flashlight: return use(ClipType::BoosterBulp, _dailyLogic->BoosterUse(type));
+    case BoosterType::Rocket: return use(ClipType::BoosterHammer, _dailyLogic->BoosterUse(type));
+    case BoosterType::Shake: return use(ClipType::BoosterShuffle, _dailyLogic->ShuffleBoard());
+    default: return false;
+    }
+}
 
 void GameController::StopListeningLevel(bool levelPassed) {
     auto& session = *_sessionGameBoardInfo;
@@ -138,6 +172,8 @@ void GameController::DailyLevelComplete(int dayNumber) {
     GameLevelState = GameLevelStateEnum::Completed;
     PassDay(dayNumber);
     DataController::Instance()->Save(); // a day stays won, too
+    GUIController::Instance()->FoundScreen<DailyGameScreen>()->Hide(
+        {this, &GameController::OnGameScreenHide});
 }
 
 void GameController::PassDay(int dayNumber) {
@@ -154,6 +190,11 @@ void GameController::OnGameScreenHide() {
 }
 
 void GameController::ShowCompletionScreen() {
+    if (GameManager::Instance()->CurrentGameType == GameTypeEnum::DailyLevel) {
+        _gameData->AnyDailyLevelWasCompleted = true;
+        _dailyLogic->ClearGameBoard();
+        return GUIController::Instance()->ShowScreen<ScreenDailyLevelComplete>(true);
+    }
     GUIController::Instance()->ShowScreen<ScreenLevelCompleted>(false);
 }
 
@@ -164,6 +205,7 @@ void GameController::OnExitLevel() {
     StopListeningLevel(false);
     manager->NeedStartGameLevelAfterDailyBonus = false;
     GameLevelState = GameLevelStateEnum::None;
+    if (manager->CurrentGameType == GameTypeEnum::DailyLevel) _dailyLogic->ClearGameBoard();
     _sessionGameBoardInfo->Exit();
     manager->ChangeGameType(GameTypeEnum::None);
 }

@@ -83,6 +83,6 @@ TEST(GameManager, ADateKeepsItsDailyLevel) {
     calendar->CurrentDailyLevel = 3;
     for (int i = 0; i < 2; ++i) EXPECT_EQ(manager->CurrentDailyLevel()->GameLevelId, 2);
     EXPECT_EQ(calendar->LevelListIndex, 3);
-    manager->CurrentLanguageType = LanguageTypeEnum::French;
+    RepositoryBase::ConfigRepository().DailyLevels()->_dailyLevels.clear();
     EXPECT_FALSE(manager->CurrentDailyLevel());
 }

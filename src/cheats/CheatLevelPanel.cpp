@@ -1,0 +1,135 @@
+#include "cheats/CheatLevelPanel.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "daily/GameBoardLogic.h"
+#include "daily/grid/WordListHandler.h"
+#include "engine/animation/Tween.h"
+#include "engine/data/Log.h"
+#include "level/GameController.h"
+#include "level/screens/GameScreen.h"
+
+#include <stdexcept>
+
+namespace Quillmere {
+
+constexpr float Pause = 0.5f; // before each step, so that the scene is ready for it
+
+void CheatLevelPanel::ViewConstructorPanel::Describe(TypeBuilder& type) {
+    FIELDS(type, ViewConstructorPanel, storyPanel, gamePanel, dailyGamePanel, cheatPanel, languageButton,
+           prevLevelButton, nextLevelButton, spawnLevelButton, saveFormButton, showWordsButton,
+           clearFormButton, shakeButton, languageText, debugLevelText);
+}
+
+void CheatLevelPanel::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), CheatLevelPanel, _viewConstructor, settingContentType, languageType,
+           setWordsInLetter);
+}
+
+void CheatLevelPanel::OnStart() {
+    auto& view = _viewConstructor;
+    auto bind = [](const Ref<Button>& button, Action call) {
+        if (!button) return;
+        button->clicked.RemoveAll();
+        button->clicked.Add(std::move(call));
+    };
+    bind(view.prevLevelButton, {this, [this] { ChangeLevel(false); }});
+    bind(view.nextLevelButton, {this, [this] { ChangeLevel(true); }});
+    bind(view.languageButton, {this, [this] { ChangeLanguage(true); }});
+    bind(view.spawnLevelButton, {this, &CheatLevelPanel::SpawnGameBoard});
+    bind(view.saveFormButton, {this, &CheatLevelPanel::SaveLevelForm});
+    bind(view.clearFormButton, {this, &CheatLevelPanel::ClearLevelForm});
+    bind(view.showWordsButton, {this, &CheatLevelPanel::ShowWords});
+    bind(view.shakeButton, {this, &CheatLevelPanel::OnShake});
+    ShowLevelNumber();
+    Tween::Wait(this, Pause, [this] { SelectContent(); });
+}
+
+void CheatLevelPanel::SelectContent() {
+    bool isStory = settingContentType == SettingContentTypeEnum::Story;
+    auto show = [](const Ref<Object>& panel, bool isShown) {
+        if (panel) panel->SetActive(isShown);
+    };
+    show(_viewConstructor.storyPanel, isStory);
+    show(_viewConstructor.cheatPanel, !isStory);
+    show(_viewConstructor.dailyGamePanel, settingContentType == SettingContentTypeEnum::DailyLevel);
+    ChangeLanguage(false);
+    if (_viewConstructor.gamePanel && _viewConstructor.gamePanel->IsActive()) {
+        auto logic = GameManager::Instance()->GameController()->CurrentGameLogic();
+        GUIController::Instance()->HideScreen<GameScreen>();
+        logic->GridHandler()->Clear(false);
+        logic->WordListHandler()->Clear();
+    }
+    if (!isStory) LoadLevels();
+}
+
+void CheatLevelPanel::LoadLevels() {
+    gameLevelsConfigs.clear();
+    auto manager = GameManager::Instance();
+    manager->LoadExtraWords(languageType);
+    if (settingContentType != SettingContentTypeEnum::DailyLevel)
+        throw std::out_of_range("Only daily levels can be browsed, not " + NameOf(settingContentType));
+    int day = 1;
+    gameLevelsConfigs = RepositoryBase::ConfigRepository().DailyLevels()->GetGameLevels(languageType, day);
+    manager->ChangeGameType(GameTypeEnum::DailyLevel);
+    Tween::Wait(this, Pause, [this] { SpawnGameBoard(); });
+}
+
+int CheatLevelPanel::BoardsOf(int level) const {
+    if (gameLevelsConfigs.empty()) return 0;
+    const auto& info = gameLevelsConfigs[static_cast<std::size_t>(level)]->gameLevelInfo;
+    return info ? static_cast<int>(info->GameBoardSettings.size()) : 0;
+}
+
+void CheatLevelPanel::SpawnGameBoard() {
+    if (BoardsOf(currentLevelDebug) == 0) return;
+    const auto& level = gameLevelsConfigs[static_cast<std::size_t>(currentLevelDebug)];
+    GameManager::Instance()->StartDailyLevelEditor(level->gameLevelInfo, gameBoardIndex);
+}
+
+void CheatLevelPanel::ChangeLevel(bool isNextLevel) {
+    if (gameLevelsConfigs.empty()) return;
+    int count = static_cast<int>(gameLevelsConfigs.size()), step = isNextLevel ? 1 : -1;
+    gameBoardIndex += step;
+    if (gameBoardIndex < 0 || gameBoardIndex >= BoardsOf(currentLevelDebug)) {
+        gameBoardIndex = 0;
+        currentLevelDebug = (currentLevelDebug + step + count) % count;
+    }
+    ShowLevelNumber();
+    SpawnGameBoard();
+}
+
+void CheatLevelPanel::ShowLevelNumber() {
+    std::string number = std::to_string(currentLevelDebug + 1);
+    if (BoardsOf(currentLevelDebug) > 1) number += "." + std::to_string(gameBoardIndex + 1);
+    _viewConstructor.debugLevelText->text = number;
+}
+
+// Russian stands apart: it is neither left nor reached.
+void CheatLevelPanel::ChangeLanguage(bool changeLanguage) {
+    constexpr LanguageTypeEnum next[] = {LanguageTypeEnum::Turkish, LanguageTypeEnum::Russian,
+                                         LanguageTypeEnum::French,  LanguageTypeEnum::Portuguese,
+                                         LanguageTypeEnum::German,  LanguageTypeEnum::Spanish,
+                                         LanguageTypeEnum::English};
+    if (changeLanguage) languageType = next[static_cast<int>(languageType)];
+    if (_viewConstructor.languageText) _viewConstructor.languageText->text = NameOf(languageType);
+}
+
+void CheatLevelPanel::ShowWords() {
+    if (auto manager = GameManager::Instance())
+        manager->GameController()->CurrentGameLogic()->UseHammerEditor();
+}
+
+void CheatLevelPanel::OnShake() {
+    GameManager::Instance()->GameController()->CurrentGameLogic()->ShuffleBoard();
+}
+
+void CheatLevelPanel::Check() {
+    for (std::size_t i = 0; i < gameLevelsConfigs.size(); ++i)
+        for (const auto& board : gameLevelsConfigs[i]->gameLevelInfo->GameBoardSettings)
+            if (GameBoardLogic::IsNullBoardData(board->EnglishGameBoard->SaveBoardData,
+                                                board->EnglishGameBoard->CurrentWords))
+                Log::Error("Нужно пересоздать форму в уровне: {}", i + 1);
+}
+
+} // namespace Quillmere
