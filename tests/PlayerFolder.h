@@ -18,9 +18,12 @@ struct PlayerFolder {
     }
     operator const std::string&() const { return path; }
     ~PlayerFolder() { std::filesystem::remove_all(path); }
-    // A save of before, in which the player stands at that level.
+    // A save of before, in which the player stands at that level. The next daily bonus is far away.
     void StandAtLevel(int level) const {
-        std::ofstream(path + "/quillmere_connect_save_data.json")
-            << R"({"data":{"gameData":{"CurrentLevel":)" << level << "}}}";
+        Save(R"("gameData":{"CurrentLevel":)" + std::to_string(level) +
+             R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+    }
+    void Save(const std::string& data) const {
+        std::ofstream(path + "/quillmere_connect_save_data.json") << R"({"data":{)" << data << "}}";
     }
 };

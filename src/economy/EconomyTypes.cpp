@@ -5,6 +5,7 @@
 #include "economy/EnergyPanel.h"
 #include "economy/screens/ChestRewardPanel.h"
 #include "economy/screens/CoinsHintScreen.h"
+#include "economy/screens/DailyBonusContent.h"
 #include "economy/screens/NewChestScreen.h"
 #include "economy/screens/ScreenAdditionalReward.h"
 #include "economy/screens/TicketsHintScreen.h"
@@ -16,6 +17,11 @@ void RegisterEconomyTypes(TypeRegistry& types) {
         .Add<ChestRewardPanel>()
         .Add<ChestsConfig>()
         .Add<CoinsHintScreen>()
+        .Add<DailyBonusContent>()
+        .Add<DailyBonusProgressBar>()
+        .Add<DailyBonusProgressbarBox>()
+        .Add<DailyBonusScreen>()
+        .Add<DailyRewardCell>()
         .Add<DailyRewardConfig>()
         .Add<EnergyPanel>()
         .Add<NewChestScreen>()

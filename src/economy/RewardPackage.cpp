@@ -41,4 +41,12 @@ void RewardPackage::NotifyCachedChanges() {
     Service<CurrencyService>()->NotifyCachedChanges();
 }
 
+void EarnReward(RewardTypeEnum type, int count, const std::string& source, const std::string& additionInfo) {
+    auto booster = QMEnumConvertor::RewardTypeToBoosterType(type);
+    if (booster == BoosterType::None)
+        Service<CurrencyService>()->EarnCurrency(type, count, source, additionInfo);
+    else
+        Service<BoosterService>()->EarnBooster(booster, count, source, additionInfo);
+}
+
 } // namespace Quillmere

@@ -25,4 +25,7 @@ private:
     Shared<CurrencyPackage> _currencies;
 };
 
+// One reward of any kind, at once.
+void EarnReward(RewardTypeEnum type, int count, const std::string& source, const std::string& additionInfo);
+
 } // namespace Quillmere

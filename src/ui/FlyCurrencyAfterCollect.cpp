@@ -113,8 +113,7 @@ Task<> FlyCurrencyAfterCollect::Spawn(Flight flight, Ref<FlyObject> original, Ac
         icon->SetFlyMaterial(RewardMaterialController::Instance()->GetMaterialReward(flight.material));
         // With a single icon only the caller hears of the landing.
         Action landed = i == flight.count - 1 ? flight.flyingEndAction : i == 0 ? firstLanding : Action();
-        _latest =
-            icon->PlayFlying(flight.time, flight.endPos->WorldPosition(), landed, flight.useTailParticle);
+        _latest = icon->PlayFlying(flight.time, flight.endPos, landed, flight.useTailParticle);
         kit.push_back(icon);
     }
     CleanUp(std::move(kit));

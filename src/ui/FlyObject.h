@@ -16,7 +16,7 @@ public:
     static void Describe(TypeBuilder& type);
     void SetFlyMaterial(const Shared<Sprite>& sprite);
     // It is destroyed when it has landed and the action has run.
-    Tween PlayFlying(float flyTime, Vector2 target, Action flyAction, bool useTailParticle);
+    Tween PlayFlying(float flyTime, Ref<Object> target, Action flyAction, bool useTailParticle);
 };
 
 } // namespace Quillmere

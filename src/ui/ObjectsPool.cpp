@@ -7,7 +7,11 @@ namespace Quillmere {
 ObjectsPool::ObjectsPool(Ref<Object> objectPrefab, int initialSize, Ref<Object> parent,
                          PoolBehaviour poolBehaviour)
     : objectPrefab(std::move(objectPrefab)), parent(std::move(parent)), poolBehaviour(poolBehaviour) {
-    for (int i = 0; i < initialSize; ++i) CreateObject();
+    Grow(initialSize);
+}
+
+void ObjectsPool::Grow(int count) {
+    for (int i = 0; i < count; ++i) CreateObject();
 }
 
 Ref<Object> ObjectsPool::CreatePoolContainer(Ref<Object> containerParent, std::string name) {

@@ -23,6 +23,7 @@ public:
         return GetObject(std::move(newParent), instantiated)->template Get<T>();
     }
 
+    void Grow(int count);                                      // by idle ones
     static void ReturnObjectToPool(const Ref<Object>& object); // one of no pool stays as it is
     static void ReturnObjectToPool(const Ref<PoolObject>& entry);
     void ReturnAllObjectsToPool();

@@ -1,9 +1,14 @@
 #include "core/GameTypes.h"
 
 #include "ui/AdsButtonView.h"
+#include "ui/AnimationInvoker.h"
 #include "ui/AutoTutorialConfig.h"
+#include "ui/BadjCity.h"
+#include "ui/BlickEffect.h"
+#include "ui/ButtonSound.h"
 #include "ui/Counter.h"
 #include "ui/CurrencyStatusView.h"
+#include "ui/FailBubble.h"
 #include "ui/FakeLoading.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/FlyObject.h"
@@ -11,10 +16,14 @@
 #include "ui/GameTutorialStep.h"
 #include "ui/GetCorrectText.h"
 #include "ui/GetFreeSpaceInPanel.h"
+#include "ui/HintBubbleMessage.h"
+#include "ui/IconsInLocText.h"
 #include "ui/InfoPanelWithDescription.h"
+#include "ui/LimitedTimer.h"
 #include "ui/NewUserFlowConfig.h"
 #include "ui/NoInternetPanel.h"
 #include "ui/ObservableLongPointerDownTrigger.h"
+#include "ui/OffsetText.h"
 #include "ui/PlayGameButton.h"
 #include "ui/PoolObject.h"
 #include "ui/PopupController.h"
@@ -22,17 +31,20 @@
 #include "ui/PushCanvasInCamera.h"
 #include "ui/RewardItemView.h"
 #include "ui/RewardMaterialController.h"
+#include "ui/SkipButton.h"
 #include "ui/SliderMenuOld.h"
 #include "ui/SmartHintArrow.h"
 #include "ui/SmartHintJumper.h"
 #include "ui/SmartHintsConfig.h"
 #include "ui/StartFlyCounter.h"
 #include "ui/SwipeDetector.h"
+#include "ui/TextImagePlacer.h"
 #include "ui/TopBar.h"
 #include "ui/Tutorial.h"
 #include "ui/TutorialConfigs.h"
 #include "ui/TutorialManager.h"
 #include "ui/UIAnimation.h"
+#include "ui/UnlockButton.h"
 #include "ui/screens/ConfirmScreen.h"
 #include "ui/screens/GameLogo.h"
 #include "ui/screens/LanguageButton.h"
@@ -46,10 +58,15 @@ namespace Quillmere {
 
 void RegisterUITypes(TypeRegistry& types) {
     types.Add<AdsButtonView>()
+        .Add<AnimationInvoker>()
         .Add<AutoTutorialConfig>()
+        .Add<BadjCity>()
+        .Add<BlickEffect>()
+        .Add<ButtonSound>()
         .Add<ConfirmScreen>()
         .Add<Counter>()
         .Add<CurrencyStatusView>()
+        .Add<FailBubble>()
         .Add<FakeLoading>()
         .Add<FlyCurrencyAfterCollect>()
         .Add<FlyObject>()
@@ -58,15 +75,20 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<GameTutorialStep>()
         .Add<GetCorrectText>()
         .Add<GetFreeSpaceInPanel>()
+        .Add<HintBubbleMessage>()
+        .Add<IconsInLocText>()
         .Add<InfoPanel>()
         .Add<InfoPanelWithDescription>()
         .Add<LanguageButton>()
+        .Add<LimitedTimer>()
         .Add<LoadingContent>()
         .Add<LoadingScreen>()
         .Add<MainScreen>()
         .Add<NewUserFlowConfig>()
         .Add<NoInternetPanel>()
+        .Add<NotificationBadj>()
         .Add<ObservableLongPointerDownTrigger>()
+        .Add<OffsetText>()
         .Add<PlayGameButton>()
         .Add<PoolObject>()
         .Add<PopupController>()
@@ -77,6 +99,7 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<RewardItemView>()
         .Add<RewardMaterialController>()
         .Add<ScreenSettings>()
+        .Add<SkipButton>()
         .Add<SliderMenuOld>()
         .Add<SmartHintArrow>()
         .Add<SmartHintJumper>()
@@ -84,6 +107,7 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<StartFlyCounter>()
         .Add<StartScreen>()
         .Add<SwipeDetector>()
+        .Add<TextImagePlacer>()
         .Add<TopBar>()
         .Add<Tutorial>()
         .Add<TutorialConfigs>()
@@ -91,7 +115,8 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<TutorialDailyLevel>()
         .Add<TutorialGameLevel>()
         .Add<TutorialManager>()
-        .Add<UIAnimation>();
+        .Add<UIAnimation>()
+        .Add<UnlockButton>();
 }
 
 } // namespace Quillmere

@@ -82,7 +82,7 @@ TEST(ExtraWords, FillTheJarUntilItPays) {
             game.Play("swipe " + word + "\nwait 2");
             game.PassTutorials();
         }
-    game.Play("until ScreenExtraWordReward 3\nwait 0.5\ntap Veil\nwait 3");
+    game.Play("until Continue 3\ntap Continue\nwait 4");
     EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentDiamond, diamonds + 10);
     EXPECT_EQ(Driver::GameHooks().screen(), "GameScreen");
     EXPECT_EQ(Session().RewardExtraWordCount(), 0);

@@ -2,15 +2,7 @@
 
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "core/services/GlobalServiceBase.h"
-#include "economy/CurrencyService.h"
-#include "economy/QMEnumConvertor.h"
-#include "engine/platform/Device.h"
-#include "level/BoosterService.h"
-#include "services/PluginInitializer.h"
-#include "services/ads/AdsEntryPointService.h"
-
-#include <fmt/format.h>
+#include "economy/RewardPackage.h"
 
 namespace Quillmere {
 
@@ -21,7 +13,6 @@ void BaseRewardScreen::Describe(TypeBuilder& type) {
 
 void BaseRewardScreen::OnScreenCreated() {
     _adsButtonView = _adsButton->Get<AdsButtonView>();
-    _adsEntryPointService = Service<AdsEntryPointService>();
     _adsButton->clicked.Add(this, [this] { OnAdsButtonClicked(); });
     _claimButton->clicked.Add(this, &BaseRewardScreen::OnClaimButtonClicked);
     _rewardBoxContainer->RewardBoxOpened.Add(this, &BaseRewardScreen::OnRewardBoxOpened);
@@ -36,20 +27,11 @@ void BaseRewardScreen::SetupAdsData(RewardVideoEntryPoint entryPoint, const Shar
 void BaseRewardScreen::OnShow() {
     _AdsRewardActive = false;
     if (_entryPoint == RewardVideoEntryPoint::None) return;
-    _pointInfo = RepositoryBase::AdsRepository().RewardVideoInfo->GetPointInfo(_entryPoint);
-    _pointSettings =
-        RepositoryBase::ConfigRepository().AdsReward->_rewardVideoSettings->GetPointSettings(_entryPoint);
-    _AdsRewardActive = _pointSettings && _pointInfo->CanShowRewardVideo();
+    _video.Init(_entryPoint);
+    _AdsRewardActive = _video.CanShow();
     _adsButton->Host().SetActive(_AdsRewardActive);
-    if (_AdsRewardActive) ShowAdsButton();
-}
-
-void BaseRewardScreen::ShowAdsButton() {
-    _adsButtonView->SetActiveStatus(true).SetLabelText(
-        _pointSettings->_useMultiplier ? fmt::format("x{}", _pointSettings->_multiplierNumber)
-                                       : fmt::format("+{}", _adsRewardInfo->rewardValue));
-    if (_pointInfo->IsCoolDownActive())
-        _adsButtonView->SetActiveStatus(false).StartTimer(_pointInfo->CoolDownSeconds());
+    if (!_AdsRewardActive) return;
+    _video.ShowOn(*_adsButtonView, _adsRewardInfo->rewardValue);
     _adsButtonImage->sprite =
         RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(_adsRewardInfo->rewardType);
 }
@@ -65,26 +47,15 @@ void BaseRewardScreen::OnClaimButtonClicked() {
 
 Task<> BaseRewardScreen::OnAdsButtonClicked() {
     if (_pressed) co_return;
-    if (!PluginInitializer::Instance().AdsManager().IsAvailableRewarded()) {
-        _noInternetPanel->Activate(!Part<Device>().isOnline());
-        co_return;
-    }
-    if (_pointInfo->IsCoolDownActive()) co_return;
-    if (co_await _adsEntryPointService->HandleRewardVideoPoint(_entryPoint, ScreenName))
-        OnRewardedVideoCompleted();
+    if (co_await _video.Watch(_noInternetPanel, ScreenName)) OnRewardedVideoCompleted();
 }
 
 void BaseRewardScreen::OnRewardedVideoCompleted() {
     _adsButton->Host().SetActive(false);
-    if (_pointSettings->_useMultiplier)
-        return _rewardBoxContainer->MultiplyReward(_pointSettings->_multiplierNumber);
+    if (_video.Settings()._useMultiplier)
+        return _rewardBoxContainer->MultiplyReward(_video.Settings()._multiplierNumber);
     AdsCompleted.Raise();
-    auto booster = QMEnumConvertor::RewardTypeToBoosterType(_adsRewardInfo->rewardType);
-    if (booster == BoosterType::None)
-        Service<CurrencyService>()->EarnCurrency(_adsRewardInfo->rewardType, _adsRewardInfo->rewardValue,
-                                                 ScreenName, "ads");
-    else
-        Service<BoosterService>()->EarnBooster(booster, _adsRewardInfo->rewardValue, ScreenName, "ads");
+    EarnReward(_adsRewardInfo->rewardType, _adsRewardInfo->rewardValue, ScreenName, "ads");
 }
 
 void BaseRewardScreen::OnExitFromRewardContainer() {

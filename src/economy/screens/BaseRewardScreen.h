@@ -3,15 +3,10 @@
 #include "core/data/ShopEnums.h"
 #include "economy/screens/RewardBoxContainer.h"
 #include "engine/animation/Particles.h"
-#include "ui/AdsButtonView.h"
 #include "ui/GUIScreen.h"
-#include "ui/NoInternetPanel.h"
+#include "ui/RewardVideoOffer.h"
 
 namespace Quillmere {
-
-class AdsEntryPointService;
-class RewardVideoPointInfo;
-struct RewardVideoPointSettings;
 
 // Base of the screens that hand out a reward box. A rewarded video multiplies the box or adds to it. A
 // derived screen does the following each time:
@@ -44,7 +39,6 @@ protected:
 private:
     static constexpr const char *_BUTTONS_BOOL_KEY = "buttons", *_DISAPPEAR_BOOL_KEY = "disappear";
 
-    void ShowAdsButton();
     void OnRewardBoxOpened();
     void OnClaimButtonClicked();
     Task<> OnAdsButtonClicked();
@@ -55,10 +49,8 @@ private:
     Ref<Button> _claimButton, _adsButton;
     Ref<Image> _adsButtonImage;
     Ref<AdsButtonView> _adsButtonView;
-    Ref<RewardVideoPointInfo> _pointInfo;
-    Shared<RewardVideoPointSettings> _pointSettings;
+    RewardVideoOffer _video;
     Shared<RewardItemInfo> _adsRewardInfo;
-    Ref<AdsEntryPointService> _adsEntryPointService;
     RewardVideoEntryPoint _entryPoint{};
     bool _pressed = false;
 };

@@ -87,6 +87,7 @@ void Animator::OnEnable() {
 void Animator::OnDisable() {
     auto& running = Part<Animators>().running; // perhaps just being stepped, so that nothing may move up
     std::replace(running.begin(), running.end(), Ref<Animator>(this), Ref<Animator>());
+    _flags.clear();
 }
 
 void Animator::Begin() {

@@ -7,10 +7,12 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/EnergyHintService.h"
+#include "economy/screens/DailyBonusScreen.h"
 #include "engine/animation/Animator.h"
 #include "engine/data/Log.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/LocationSpawner.h"
+#include "story/MainStory.h"
 #include "ui/TopBar.h"
 #include "ui/TutorialManager.h"
 
@@ -47,7 +49,15 @@ void MainScreen::Load() {
     LocationSpawner::Instance()->Show(true);
     InitTopBar();
     topBar->_interactable = true;
-    PlayShowAnimate();
+    _isDailyBonusDue =
+        !MainStory::Instance()->CheckStoryException() && GameManager::Instance()->CanShowDailyBonus();
+    if (!_isDailyBonusDue) PlayShowAnimate();
+}
+
+// The bonus takes the place of the controls, which come when it is claimed.
+void MainScreen::OnShow() {
+    if (std::exchange(_isDailyBonusDue, false))
+        GUIController::Instance()->ShowScreen<DailyBonusScreen>(false, {}, true);
 }
 
 void MainScreen::UpdateInfo() {

@@ -28,6 +28,7 @@ public:
 protected:
     void OnScreenCreated() override;
     void OnEnable() override;
+    void OnShow() override;
     void OnHide() override;
     void AnimateHide() override;
 
@@ -47,6 +48,7 @@ private:
     Ref<GeneralCoreInfo> _generalCoreInfo;
     Ref<CurrencyService> _currencyService;
     Action _endShowMainButtonsAction;
+    bool _isDailyBonusDue = false;
 };
 
 } // namespace Quillmere

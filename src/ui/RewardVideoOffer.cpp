@@ -1,0 +1,36 @@
+#include "ui/RewardVideoOffer.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
+#include "engine/platform/Device.h"
+#include "services/PluginInitializer.h"
+#include "services/ads/AdsEntryPointService.h"
+
+#include <fmt/format.h>
+
+namespace Quillmere {
+
+void RewardVideoOffer::Init(RewardVideoEntryPoint entryPoint) {
+    _entryPoint = entryPoint;
+    _info = RepositoryBase::AdsRepository().RewardVideoInfo->GetPointInfo(entryPoint);
+    const auto& ads = RepositoryBase::ConfigRepository().AdsReward;
+    _settings = ads->_rewardVideoSettings->GetPointSettings(entryPoint);
+}
+
+void RewardVideoOffer::ShowOn(AdsButtonView& button, int additionalCount) const {
+    button.SetActiveStatus(true).SetLabelText(_settings->_useMultiplier
+                                                  ? fmt::format("x{}", _settings->_multiplierNumber)
+                                                  : fmt::format("+{}", additionalCount));
+    if (_info->IsCoolDownActive()) button.SetActiveStatus(false).StartTimer(_info->CoolDownSeconds());
+}
+
+Task<bool> RewardVideoOffer::Watch(Ref<NoInternetPanel> noInternetPanel, std::string placement) {
+    if (!PluginInitializer::Instance().AdsManager().IsAvailableRewarded()) {
+        noInternetPanel->Activate(!Part<Device>().isOnline());
+        co_return false;
+    }
+    if (_info->IsCoolDownActive()) co_return false;
+    co_return co_await Service<AdsEntryPointService>()->HandleRewardVideoPoint(_entryPoint, placement);
+}
+
+} // namespace Quillmere

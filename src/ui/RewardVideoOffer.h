@@ -1,0 +1,27 @@
+#pragma once
+
+#include "services/ads/RewardVideoPointInfo.h"
+#include "ui/AdsButtonView.h"
+#include "ui/NoInternetPanel.h"
+
+namespace Quillmere {
+
+// The rewarded video of one entry point, as screens offer it. The reward is theirs to give.
+class RewardVideoOffer : public Entity {
+public:
+    void Init(RewardVideoEntryPoint entryPoint);
+    bool CanShow() const { return _settings && _info->CanShowRewardVideo(); }
+    const RewardVideoPointSettings& Settings() const { return *_settings; }
+
+    // "x2" or "+5", or how long the point still rests.
+    void ShowOn(AdsButtonView& button, int additionalCount) const;
+    // True when the video was watched to its end.
+    Task<bool> Watch(Ref<NoInternetPanel> noInternetPanel, std::string placement);
+
+private:
+    RewardVideoEntryPoint _entryPoint{};
+    Ref<RewardVideoPointInfo> _info;
+    Shared<RewardVideoPointSettings> _settings;
+};
+
+} // namespace Quillmere

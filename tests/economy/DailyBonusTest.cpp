@@ -1,0 +1,76 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/GameManager.h"
+#include "core/data/Dates.h"
+#include "core/repositories/RepositoryBase.h"
+#include "engine/data/JsonReader.h"
+#include "engine/ui/Button.h"
+
+using namespace Quillmere;
+
+namespace {
+
+struct DailyBonusTest : ::testing::Test {
+    PlayerFolder folder;
+    std::unique_ptr<GameRun> game;
+    DateTime now = DateTime::Of(2026, 5, 20, 23, 30);
+
+    void Start(const std::string& bonus) {
+        folder.Save(R"("gameData":{"CurrentLevel":12,"CurrentMoney":0},"dailyBonusData":{)" + bonus + "}");
+        game = std::make_unique<GameRun>(folder);
+        DateTime::SetZone("UTC");
+        DateTime::SetClock([this] { return now.ticks; });
+    }
+    ~DailyBonusTest() override {
+        game.reset();
+        DateTime::SetClock({});
+        DateTime::SetZone("");
+    }
+    static Shared<DailyBonusData> Data() { return DataController::Instance()->GetDailyBonusData(); }
+    static int Money() { return DataController::Instance()->GetGameData()->CurrentMoney; }
+    static bool IsDue() { return GameManager::Instance()->CanShowDailyBonus(); }
+};
+
+} // namespace
+
+TEST_F(DailyBonusTest, PaysOnceADayAndBoxesOnTheWay) {
+    Start(R"("IsFirstDailyBonus":true,"IsFirstDailyBonusWeek":true,"ProgressbarDayIndex":2)");
+    game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20");
+    game->Play("until Continue 10\ntap Continue\nuntil Claim 10\nwait 0.5"); // the box of the third step
+    int money = Money();
+    auto claim = FindShown("Claim")->Get<Button>();
+    claim->Click();
+    claim->Click();
+    game->Play("until MainScreen 10\nwait 1");
+    EXPECT_EQ(Money(), money + 100);
+    EXPECT_EQ(Data()->DailyBonusIndex, 1);
+    EXPECT_EQ(Data()->ProgressbarDayIndex, 3);
+    EXPECT_FALSE(Data()->IsFirstDailyBonus);
+
+    EXPECT_FALSE(IsDue());
+    now = DateTime::Of(2026, 5, 21, 9, 59);
+    EXPECT_TRUE(IsDue());
+    now = DateTime::Of(2026, 5, 22, 9, 58);
+    EXPECT_TRUE(IsDue());
+    EXPECT_EQ(Data()->DailyBonusIndex, 1); // in time, so the week goes on
+    now = DateTime::Of(2026, 5, 22, 10, 0);
+    EXPECT_TRUE(IsDue());
+    EXPECT_EQ(Data()->DailyBonusIndex, 0);
+}
+
+TEST_F(DailyBonusTest, AChestDayAndTheEndOfTheWeek) {
+    Start(
+        R"("DailyBonusIndex":6,"IsFirstDailyBonusWeek":true,"ProgressbarDayIndex":30,"NextDailyBonusTime":")" +
+        DateText(DateTime::Of(2026, 5, 20, 9, 59)) + "\"");
+    auto config = RepositoryBase::ConfigRepository().DailyReward;
+    ReadJson(
+        R"({"dailyRewardList":[{"rewardList":[]},{},{},{},{},{},{"_useChestReward":true,"_chestRewardType":"small"}]})",
+        *config, "test");
+    game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20\nuntil Claim 10\nwait 0.5");
+    EXPECT_EQ(Data()->ProgressbarDayIndex, 1); // a new round of the bar
+    game->Play("tap Claim\nuntil NewChestScreen 3\nwait 1\ntap Continue\nuntil MainScreen 10\nwait 1");
+    EXPECT_EQ(DataController::Instance()->ChestDataHandler().GetAmountPlayerChest(), 1);
+    EXPECT_EQ(Data()->DailyBonusIndex, 0);
+    EXPECT_FALSE(Data()->IsFirstDailyBonusWeek);
+}
