@@ -8,6 +8,7 @@
 #include "engine/data/Log.h"
 #include "level/GameController.h"
 #include "level/screens/GameScreen.h"
+#include "ui/TutorialManager.h"
 
 #include <stdexcept>
 
@@ -83,6 +84,8 @@ int CheatLevelPanel::BoardsOf(int level) const {
 
 void CheatLevelPanel::SpawnGameBoard() {
     if (BoardsOf(currentLevelDebug) == 0) return;
+    auto tutorials = TutorialManager::Instance();
+    if (tutorials->IsShowTutorial()) tutorials->BreakCurrentStep(); // it speaks of the board of before
     const auto& level = gameLevelsConfigs[static_cast<std::size_t>(currentLevelDebug)];
     GameManager::Instance()->StartDailyLevelEditor(level->gameLevelInfo, gameBoardIndex);
 }
