@@ -13,8 +13,7 @@
 namespace Quillmere {
 
 static void RegisterCoreTypes(TypeRegistry& types) {
-    types.Add<AdsMultiRewardConfig>()
-        .Add<AppBehaviour>()
+    types.Add<AppBehaviour>()
         .Add<ArtifactsInfoConfig>()
         .Add<BalanceConfig>()
         .Add<EnergyShopConfig>()

@@ -1,5 +1,7 @@
 #include "economy/ChestDataHandler.h"
 
+#include "core/Numbers.h"
+
 namespace Quillmere {
 
 void ChestDataHandler::Init(Shared<Data> data, Action setDataDirty) {
@@ -10,7 +12,7 @@ void ChestDataHandler::Init(Shared<Data> data, Action setDataDirty) {
 
 int ChestDataHandler::GetAmountPlayerChest() const {
     int amount = 0;
-    for (const auto& chest : _data->playerChestsData) amount += chest->chestCount;
+    for (const auto& chest : _data->playerChestsData) Increase(amount, chest->chestCount);
     return amount;
 }
 

@@ -108,7 +108,7 @@ bool CurrencyService::Spent(RewardTypeEnum type, int count) {
         Notify(infinite ? RewardTypeEnum::EnergyInfinity : type);
     } else {
         if (GetCurrencyCount(type) < count) return false;
-        if (int* balance = BalanceOf(type)) *balance = Saturated(std::int64_t{*balance} - count);
+        if (int* balance = BalanceOf(type)) Increase(*balance, -std::int64_t{count});
         Notify(type);
     }
     Save();
@@ -121,7 +121,7 @@ void CurrencyService::Add(RewardTypeEnum type, int count) {
     else if (type == RewardTypeEnum::EnergyInfinity)
         EnergyManager::Instance().SetIsInfinityEnergy(count);
     else if (int* balance = BalanceOf(type))
-        *balance = Saturated(std::int64_t{*balance} + count);
+        Increase(*balance, count);
     Notify(type);
     Save();
 }

@@ -20,7 +20,7 @@ void EnergyManager::RemoveEnergy(int count) {
 
 void EnergyManager::AddEnergyFromCurrencyService(int count) {
     auto data = DataController::Instance()->GetGameData();
-    data->CurrentEnergy = Saturated(std::int64_t{data->CurrentEnergy} + count);
+    Increase(data->CurrentEnergy, count);
     UpdateEnergyInfo();
 }
 

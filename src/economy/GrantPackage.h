@@ -65,7 +65,7 @@ protected:
         if (known == _changes.end())
             _changes.push_back({type, count});
         else
-            known->total = Saturated(std::int64_t{known->total} + count);
+            Increase(known->total, count);
         return static_cast<Package&>(*this);
     }
 

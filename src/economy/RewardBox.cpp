@@ -1,11 +1,17 @@
 #include "economy/RewardBox.h"
 
 #include "engine/data/Fields.h"
+#include "shop/PurchaseInfo.h"
 
 namespace Quillmere {
 
 void RewardBox::Describe(TypeBuilder& type) {
     FIELDS(type, RewardBox, _useChestReward, rewardList, _chestRewardType);
+}
+
+RewardBox::RewardBox(const PurchaseRewardInfo& rewardInfo) {
+    for (const auto& line : rewardInfo.GetPurchaseRewards(0, false))
+        rewardList.push_back(MakeShared<RewardItemInfo>(line));
 }
 
 Shared<RewardItemInfo> RewardBox::GetRewardItem(RewardTypeEnum type) const {

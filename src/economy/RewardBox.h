@@ -6,6 +6,8 @@
 
 namespace Quillmere {
 
+struct PurchaseRewardInfo;
+
 // A bundle of rewards, or one chest. Configurations hand out clones.
 class RewardBox : public Record {
 public:
@@ -13,6 +15,7 @@ public:
     explicit RewardBox(ChestType chestType) : _useChestReward(true), _chestRewardType(chestType) {}
     explicit RewardBox(Shared<RewardItemInfo> reward) : rewardList{std::move(reward)} {}
     explicit RewardBox(std::vector<Shared<RewardItemInfo>> rewards) : rewardList(std::move(rewards)) {}
+    explicit RewardBox(const PurchaseRewardInfo& rewardInfo); // without the multiple of first purchases
     static void Describe(TypeBuilder& type);
 
     std::vector<Shared<RewardItemInfo>> GetRewardList() const { return rewardList; }

@@ -65,7 +65,7 @@ void BoosterService::Check(BoosterType type, int count) {
 
 void BoosterService::Add(BoosterType type, int count) {
     auto& owned = _gameData->GetBoosterInfo(type)->BoosterValue;
-    owned = Saturated(std::int64_t{owned} + count);
+    Increase(owned, count);
     if (std::exchange(_withoutNotifications, false)) {
         _held[type] = true;
     } else {

@@ -72,17 +72,17 @@ void SessionGameBoardInfo::ResetStartTime() {
 
 void SessionGameBoardInfo::AddFoundWord(const std::string& word) {
     if (Contains(_wordsFound, word)) return;
-    ++_wordsInRow;
-    ++_wordsFoundOfAllTime;
-    ++_levelWordsFoundOfAllTime;
+    Increase(_wordsInRow);
+    Increase(_wordsFoundOfAllTime);
+    Increase(_levelWordsFoundOfAllTime);
     _wordsFound.push_back(word);
     WordFound.Raise(word);
 }
 
 void SessionGameBoardInfo::AddFoundExtraWord(const std::string& word) {
     if (Contains(_extraWordsFound, word)) return Log::Error("Extra word [{}] already found!", word);
-    ++_wordsFoundOfAllTime;
-    ++_extraWordsFoundOfAllTime;
+    Increase(_wordsFoundOfAllTime);
+    Increase(_extraWordsFoundOfAllTime);
     _extraWordsFound.push_back(word);
     _rewardExtraWords.push_back(word);
     ExtraWordFound.Raise(word);
@@ -95,20 +95,20 @@ bool SessionGameBoardInfo::IsExtraWordFound(const std::string& word) const {
 }
 
 void SessionGameBoardInfo::IncreaseRewardExtraWordCountIndex(int maxIndex) {
-    _rewardExtraWordsFoundCountIndex =
-        std::clamp(_rewardExtraWordsFoundCountIndex + 1, 0, std::max(maxIndex, 0));
+    Increase(_rewardExtraWordsFoundCountIndex);
+    _rewardExtraWordsFoundCountIndex = std::clamp(_rewardExtraWordsFoundCountIndex, 0, std::max(maxIndex, 0));
     _rewardExtraWords.clear();
 }
 
 void SessionGameBoardInfo::AddCombo() {
-    ++_comboValue;
+    Increase(_comboValue);
     _maxReachedComboProgress = std::max(_maxReachedComboProgress, _comboValue);
     ComboProgressChanged.Raise();
 }
 
 void SessionGameBoardInfo::ComboCompleted() {
     _isComboCompleted = true;
-    ++_completedComboCount;
+    Increase(_completedComboCount);
     ComboProgressChanged.Raise();
 }
 
@@ -124,15 +124,15 @@ void SessionGameBoardInfo::SyncMaxRechedComboProgressWithCurrentProgress() {
 }
 
 void SessionGameBoardInfo::SyncWordInRowWithCombo() {
-    _wordsInRow =
-        _comboValue +
-        RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->showingComboAfterCollectingWords;
+    _wordsInRow = _comboValue;
+    Increase(_wordsInRow,
+             RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->showingComboAfterCollectingWords);
 }
 
 void SessionGameBoardInfo::AddMistake() {
     _wordsInRow = 0;
-    ++_mistakesCount;
-    for (auto& [key, count] : _mistakesDictionary) ++count;
+    Increase(_mistakesCount);
+    for (auto& [key, count] : _mistakesDictionary) Increase(count);
     Mistake.Raise();
 }
 

@@ -10,10 +10,7 @@ class PluginInitializer : public Entity {
 public:
     static PluginInitializer& Instance() { return Part<PluginInitializer>(); }
     void Initialize() { Log::Info("PluginInitializer"); }
-    ZampAdsManager& AdsManager() { return _adsManager; }
-
-private:
-    ZampAdsManager _adsManager;
+    ZampAdsManager& AdsManager() { return *ZampAdsManager::Instance(); }
 };
 
 } // namespace Quillmere

@@ -1,33 +1,149 @@
 #include "shop/OfferActivateCondition.h"
 
 #include "core/CustomOperator.h"
+#include "core/data/Dates.h"
+#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "economy/QMEnumConvertor.h"
 #include "engine/data/Fields.h"
+#include "shop/ShopManager.h"
+#include "story/MainStory.h"
 
 #include <algorithm>
+#include <stdexcept>
 
 namespace Quillmere {
 
-void OfferActivateCondition::Describe(TypeBuilder& type) {
-    FIELDS(type, OfferActivateCondition, _conditionType, _operator, _value);
+using Condition = OfferActivateCondition;
+
+void Condition::ConditionOpeningGameLevel::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionOpeningGameLevel, operatorCompare, _openingLevel);
+}
+void Condition::ConditionCheckUserPayer::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionCheckUserPayer, _isUserPayer);
+}
+void Condition::ConditionSumRealSpending::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionSumRealSpending, operatorCompare, _sumRealSpending);
+}
+void Condition::ConditionAverageSumRealSpending::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionAverageSumRealSpending, operatorCompare, _averageSumRealSpending);
+}
+void Condition::ConditionDaysCountAfterLastPurchased::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionDaysCountAfterLastPurchased, operatorCompare, _daysCountAfterLastPurchased);
+}
+void Condition::ConditionOffersBlockingType::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionOffersBlockingType, _offerBlock);
+}
+void Condition::ConditionDaysCountAfterFirstLogin::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionDaysCountAfterFirstLogin, operatorCompare, _daysCountAfterFirstLogin);
+}
+void Condition::ConditionValue::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionValue, _activeValueType, _operatorCompare, _valueCount);
+}
+void Condition::ConditionCheckProlog::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionCheckProlog, _isPrologCompleted);
+}
+void Condition::ConditionShowingAdsCountForDay::Describe(TypeBuilder& type) {
+    FIELDS(type, ConditionShowingAdsCountForDay, operatorCompare, _adsShowingCount);
+}
+void Condition::Describe(TypeBuilder& type) {
+    FIELDS(type, OfferActivateCondition, _activateConditionType, _openingGameLevel, _checkUserPayer,
+           _sumRealSpending, _averageSumRealSpending, _daysCountAfterLastPurchased, _offersBlockingType,
+           _daysCountAfterFirstLogin, _valueCondition, _prologCondition, _adsShowingCountForDay,
+           _conditionBoosterValue);
 }
 
-bool OfferActivateCondition::AchievementCondition() const {
+static bool Compare(const std::string& sign, double value, double threshold) {
+    return CustomOperator::ResultCompare(sign, static_cast<float>(value), static_cast<float>(threshold));
+}
+
+// Without a date there are no days since.
+static bool CompareDays(const std::string& sign, const std::string& since, int days) {
+    return !since.empty() &&
+           Compare(sign, SecondsBetween(DateFromText(since), DateTime::Now()) / 86'400, days);
+}
+
+static bool CompareAverageSpending(const std::string& sign, double threshold) {
+    const auto& purchases = DataController::Instance()->getUserData()->purchases;
+    double count = 0;
+    for (const auto& one : purchases) count += one.purchaseCount;
+    return !purchases.empty() && Compare(sign, Condition::GetSumRealSpending() / count, threshold);
+}
+
+static int BalanceOf(RewardTypeEnum type) {
+    auto data = DataController::Instance()->GetGameData();
+    switch (type) {
+    case RewardTypeEnum::Money: return data->CurrentMoney;
+    case RewardTypeEnum::Diamond: return data->CurrentDiamond;
+    case RewardTypeEnum::Energy: return data->CurrentEnergy;
+    case RewardTypeEnum::Stars: return data->CurrentStar;
+    case RewardTypeEnum::Tickets: return data->CurrentTickets;
+    default: throw std::invalid_argument("Unknow value type in condition.");
+    }
+}
+
+static int BoostersOf(RewardTypeEnum type) {
+    auto booster = QMEnumConvertor::RewardTypeToBoosterType(type);
+    return DataController::Instance()->GetGameData()->GetBoosterInfo(booster)->BoosterValue;
+}
+
+double Condition::GetSumRealSpending() {
+    double sum = 0;
+    for (const auto& one : DataController::Instance()->getUserData()->purchases)
+        if (auto product = ShopManager::FindPurchase(one.productIdentificator))
+            sum += RepositoryBase::ConfigRepository().Purchase->GetCustomPrice(product->priceIndentificator) *
+                   (one.purchaseCount ? one.purchaseCount : 1);
+    return sum;
+}
+
+bool Condition::AchievementCondition() const {
     auto data = DataController::Instance();
-    auto compare = [&](int value) {
-        return CustomOperator::ResultCompare(_operator, static_cast<float>(value), _value);
-    };
-    switch (_conditionType) {
-    case OfferConditionType::Level: return compare(data->GetGameData()->CurrentLevel);
-    case OfferConditionType::Payer: return compare(data->getUserData()->payer);
-    case OfferConditionType::Prologue:
-        return compare(data->GetStoryData()->StoryCompletedData->EpisodeNumber == 0);
+    auto user = data->getUserData();
+    using enum OfferActivateConditionType;
+    switch (_activateConditionType) {
+    case GameLevel:
+        return Compare(_openingGameLevel.operatorCompare, data->GetGameData()->CurrentLevel,
+                       _openingGameLevel._openingLevel);
+    case UserPayer: return user->payer == _checkUserPayer._isUserPayer;
+    case SumRealSpending:
+        return Compare(_sumRealSpending.operatorCompare, GetSumRealSpending(),
+                       static_cast<double>(_sumRealSpending._sumRealSpending));
+    case AverageSumRealSpending:
+        return CompareAverageSpending(_averageSumRealSpending.operatorCompare,
+                                      static_cast<double>(_averageSumRealSpending._averageSumRealSpending));
+    case DaysCountAfterLastPurchased:
+        return CompareDays(_daysCountAfterLastPurchased.operatorCompare, user->lastPurchaseDate,
+                           _daysCountAfterLastPurchased._daysCountAfterLastPurchased);
+    case DaysCountAfterFirsLogin:
+        return CompareDays(_daysCountAfterFirstLogin.operatorCompare, user->firstEntryDate,
+                           _daysCountAfterFirstLogin._daysCountAfterFirstLogin);
+    case ValueCondition:
+        return Compare(_valueCondition._operatorCompare, BalanceOf(_valueCondition._activeValueType),
+                       _valueCondition._valueCount);
+    case PrologCondition: return MainStory::Instance()->IsProlog() != _prologCondition._isPrologCompleted;
+    case ShowingAdsCountForDay:
+        return Compare(_adsShowingCountForDay.operatorCompare,
+                       data->GetAdsData()->adsRewardedInfo->adsShowedCount,
+                       _adsShowingCountForDay._adsShowingCount);
+    case BoosterValueCondition:
+        return Compare(_conditionBoosterValue._operatorCompare,
+                       BoostersOf(_conditionBoosterValue._activeValueType),
+                       _conditionBoosterValue._valueCount);
+    case OfferBlock: break;
     }
     return false;
 }
 
-bool OfferActivateCondition::AllHold(const std::vector<OfferActivateCondition>& conditions) {
-    return std::ranges::all_of(conditions, &OfferActivateCondition::AchievementCondition);
+bool Condition::AchievementCondition(const std::vector<Shared<OfferBase>>& activatedOffers) const {
+    if (_activateConditionType != OfferActivateConditionType::OfferBlock) return AchievementCondition();
+    const auto& blocking = _offersBlockingType._offerBlock;
+    return std::ranges::none_of(activatedOffers, [&](const auto& offer) {
+        return std::ranges::find(blocking, offer->_offerConfiguration._offerProductType) != blocking.end();
+    });
+}
+
+bool Condition::AllHold(const std::vector<OfferActivateCondition>& conditions) {
+    return std::ranges::all_of(conditions, [](auto& one) { return one.AchievementCondition(); });
 }
 
 } // namespace Quillmere

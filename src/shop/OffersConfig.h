@@ -1,14 +1,26 @@
 #pragma once
 
-#include "core/Quillmere.h"
-#include "engine/data/TypeRegistry.h"
+#include "shop/offers/AdsOfferInfo.h"
+#include "shop/offers/OfferBase.h"
+#include "shop/offers/OffersSettings.h"
+#include "shop/offers/OneButtonOfferInfo.h"
 
 namespace Quillmere {
 
-// Timed offers and when they show.
+// Timed offers, offers of videos, and when they show.
 class OffersConfig : public Record {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<Record>(); }
+    std::vector<Shared<OfferBase>> standardOffers;
+    Shared<OneButtonOfferSettingsContainer> _oneButtonOfferSettingsContainer =
+        MakeShared<OneButtonOfferSettingsContainer>();
+    Shared<AdsOfferSettings> _dimondsAdsOfferSettings = MakeShared<AdsOfferSettings>();
+    Shared<AdsOfferSettings> _energyAdsOfferSettings = MakeShared<AdsOfferSettings>();
+    std::vector<Shared<AdsOfferSettings>> _boosterAdsOffersSettings;
+    Shared<OffersSettings> _offersSettings = MakeShared<OffersSettings>();
+    std::string _userCardProperty;
+
+    static void Describe(TypeBuilder& type);
+    Shared<AdsOfferSettings> GetBoosterAdsOfferSettings(BoosterType type) const; // or none
 };
 
 } // namespace Quillmere

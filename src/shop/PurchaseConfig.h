@@ -1,14 +1,30 @@
 #pragma once
 
-#include "core/Quillmere.h"
-#include "engine/data/TypeRegistry.h"
+#include "shop/PurchaseInfo.h"
 
 namespace Quillmere {
 
-// The catalogue of products.
+struct ProductPriceInfo {
+    std::string _priceIdentificator, _productIdAndroid, _productIdIOS;
+    std::string _customPrice; // in dollars, as it is shown
+    int behavior = 0;         // consumable, lasting or a subscription
+    static void Describe(TypeBuilder& type);
+};
+
+// The catalogue of products and their prices. Of several with one key the first counts.
 class PurchaseConfig : public Record {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<Record>(); }
+    Array<ProductPriceInfo> purchasesPriceInfo;
+    Array<Shared<PurchaseInfo>> purchases;
+    std::string _userCardProperty;
+
+    static void Describe(TypeBuilder& type);
+    Shared<PurchaseInfo> GetPurchaseInfo(ProductIdentificatorType type) const;
+    Shared<PurchaseInfo> GetPurchaseInfo(const std::string& productIdentificator) const;
+    std::string GetPriceIdentificatorByProductIdentificatorType(ProductIdentificatorType type) const;
+    ProductIdentificatorType
+    GetIdentificatorTypeByPriceIdentificator(const std::string& priceIdentificator) const;
+    double GetCustomPrice(const std::string& priceIdentificator) const; // in dollars; 0 when there is none
 };
 
 } // namespace Quillmere

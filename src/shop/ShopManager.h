@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Singleton.h"
+#include "shop/PurchaseInfo.h"
 
 #include <map>
 #include <optional>
@@ -25,6 +26,16 @@ public:
     std::optional<StoreProduct> GetProduct(const std::string& productId) const {
         auto found = products.find(productId);
         return found == products.end() ? std::nullopt : std::optional(found->second);
+    }
+
+    // In any case of letters; `none` for what is no product.
+    static ProductIdentificatorType GetIdentificatorType(std::string_view productIdentificator) {
+        return ValueNamed(productIdentificator, ProductIdentificatorType::none);
+    }
+    // Of the catalogue, else of the standard offers.
+    static Shared<PurchaseInfo> FindPurchase(ProductIdentificatorType type);
+    static Shared<PurchaseInfo> FindPurchase(std::string_view productIdentificator) {
+        return FindPurchase(GetIdentificatorType(productIdentificator));
     }
 };
 

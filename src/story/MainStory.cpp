@@ -18,4 +18,8 @@ float MainStory::GetProgressInChapter(int& currentProgress, int& maxProgress) co
     return 0;
 }
 
+bool MainStory::IsProlog() const {
+    return _episode == 0 && DataController::Instance()->getUserData()->oldUser;
+}
+
 } // namespace Quillmere

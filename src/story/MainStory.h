@@ -15,6 +15,7 @@ public:
     int CurrentChapter() const { return _chapter; }
     int CurrentGroup() const { return _group; }
     int CurrentTask() const { return _task; }
+    bool IsProlog() const; // for players of the old balance
     bool CheckStoryException() const { return false; }
     bool IsActualLocationSub() const { return false; }
     bool IsChapterComplete() const { return false; }

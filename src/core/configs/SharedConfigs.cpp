@@ -29,9 +29,6 @@ void OfferwallSetting::OfferwallInfo::Describe(TypeBuilder& type) {
 void OfferwallSetting::Describe(TypeBuilder& type) {
     FIELDS(type, OfferwallSetting, _useOfferwall, _comment, _offerwallInfos, _userCardProperty);
 }
-void AdsMultiRewardConfig::Describe(TypeBuilder& type) {
-    FIELDS(type, AdsMultiRewardConfig, _rewardVideoSettings, _interstitialSettings, _bannerSettings);
-}
 
 Shared<ArtifactInfo> ArtifactsInfoConfig::GetArtifactInfo(int index) const {
     bool known = index >= 0 && index < static_cast<int>(artifactInfoList.size());

@@ -4,7 +4,6 @@
 #include "core/data/ShopEnums.h"
 #include "engine/data/ValueType.h"
 #include "engine/render/Sprite.h"
-#include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 
@@ -82,21 +81,6 @@ struct OfferwallSetting : Record {
     std::string _userCardProperty;
     static void Describe(TypeBuilder& type);
     bool UseOfferwall(OfferwallPlacementType placement) const; // the first entry of a placement decides
-};
-
-struct InterstitialSettings : Record {
-    static void Describe(TypeBuilder&) {}
-};
-struct BannerSettings : Record {
-    static void Describe(TypeBuilder&) {}
-};
-
-// Pacing of all ads.
-struct AdsMultiRewardConfig : Record {
-    Shared<RewardVideoSettings> _rewardVideoSettings = MakeShared<RewardVideoSettings>();
-    Shared<InterstitialSettings> _interstitialSettings = MakeShared<InterstitialSettings>();
-    Shared<BannerSettings> _bannerSettings = MakeShared<BannerSettings>();
-    static void Describe(TypeBuilder& type);
 };
 
 } // namespace Quillmere

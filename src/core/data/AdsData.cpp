@@ -1,5 +1,6 @@
 #include "core/data/AdsData.h"
 
+#include "core/Numbers.h"
 #include "core/data/Dates.h"
 #include "engine/data/Fields.h"
 
@@ -24,13 +25,21 @@ void AdsRewardedInfo::Describe(TypeBuilder& type) {
     FIELDS(type.Name("Quillmere.Ads.AdsRewardedInfo"), AdsRewardedInfo, adsShowedCount, startedAdsDate);
 }
 
-void AdsRewardedInfo::Initialize() {
+void AdsRewardedInfo::TryUpdateDay() {
     DateTime now = DateTime::Now();
     if (startedAdsDate == 0) startedAdsDate = now.ToBinary();
     DateTime started = DateTime::FromBinary(startedAdsDate);
-    if (started.Day() == now.Day() && SecondsBetween(started, now) < 86'400) return;
+    if (started.Day() != now.Day() || SecondsBetween(started, now) >= 86'400) Reset();
+}
+
+void AdsRewardedInfo::IncrementAdsShowed() {
+    TryUpdateDay();
+    Increase(adsShowedCount);
+}
+
+void AdsRewardedInfo::Reset() {
     adsShowedCount = 0;
-    startedAdsDate = now.ToBinary();
+    startedAdsDate = DateTime::Now().ToBinary();
 }
 
 void AdsData::Describe(TypeBuilder& type) {

@@ -24,7 +24,10 @@ struct AdsRewardedInfo : Record {
     std::int64_t startedAdsDate = 0;
 
     static void Describe(TypeBuilder& type);
-    void Initialize();
+    void Initialize() { TryUpdateDay(); }
+    void TryUpdateDay(); // a new day begins with none
+    void IncrementAdsShowed();
+    void Reset();
 };
 
 // Pacing of ads, and whether they were bought off.

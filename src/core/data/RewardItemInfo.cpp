@@ -1,8 +1,10 @@
 #include "core/data/RewardItemInfo.h"
 
 #include "core/Numbers.h"
+#include "economy/QMEnumConvertor.h"
 #include "economy/RewardBox.h"
 #include "engine/data/Fields.h"
+#include "shop/PurchaseInfo.h"
 
 namespace Quillmere {
 
@@ -11,8 +13,12 @@ void RewardItemInfo::Describe(TypeBuilder& type) {
            rewardType, rewardValue);
 }
 
+RewardItemInfo::RewardItemInfo(const PurchaseReward& purchaseReward)
+    : RewardItemInfo(QMEnumConvertor::GameRewardTypeToRewardType(purchaseReward.RewardType),
+                     purchaseReward.RewardCount) {}
+
 void RewardItemInfo::AddRewardValue(int value) {
-    rewardValue = Saturated(std::int64_t{rewardValue} + value);
+    Increase(rewardValue, value);
     RewardCountChanged.Raise();
 }
 

@@ -7,6 +7,7 @@
 namespace Quillmere {
 
 class RewardBox;
+struct PurchaseReward;
 
 // One reward or price.
 class RewardItemInfo : public Record {
@@ -17,6 +18,7 @@ public:
 
     RewardItemInfo() = default;
     RewardItemInfo(RewardTypeEnum type, int value) : rewardType(type), rewardValue(value) {}
+    explicit RewardItemInfo(const PurchaseReward& purchaseReward);
     static void Describe(TypeBuilder& type);
 
     RewardTypeEnum GetRewardType() const { return rewardType; }

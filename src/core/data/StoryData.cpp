@@ -1,5 +1,6 @@
 #include "core/data/StoryData.h"
 
+#include "core/Numbers.h"
 #include "engine/data/Fields.h"
 
 namespace Quillmere {
@@ -36,7 +37,7 @@ void StoryData::StoryCompleted::AddCompletedLevel(int episode, int chapter, int 
     if (group != GroupNumber) TaskNumbers.clear();
     GroupNumber = group;
     TaskNumbers.push_back(task);
-    ++StoryLevel;
+    Increase(StoryLevel);
 }
 
 } // namespace Quillmere

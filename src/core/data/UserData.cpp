@@ -1,7 +1,9 @@
 #include "core/data/UserData.h"
 
+#include "core/Numbers.h"
 #include "core/data/Dates.h"
 #include "engine/data/Fields.h"
+#include "shop/PurchaseInfo.h"
 
 #include <algorithm>
 
@@ -22,10 +24,14 @@ void UserData::AddPurchase(ProductIdentificatorType identificator) {
     lastPurchaseDate = DateText(DateTime::Now());
     auto known = std::ranges::find(purchases, identificator, &PurchasesData::productIdentificator);
     if (known != purchases.end())
-        ++known->purchaseCount;
+        Increase(known->purchaseCount);
     else
         purchases.push_back({identificator, 1});
     PurchaseAdded.Raise();
+}
+
+int UserData::GetProductPurchasingCount(const PurchaseInfo& purchaseInfo) const {
+    return GetProductPurchasingCount(purchaseInfo.productIdentificator);
 }
 
 int UserData::GetProductPurchasingCount(ProductIdentificatorType identificator) const {

@@ -6,6 +6,8 @@
 
 namespace Quillmere {
 
+struct PurchaseInfo;
+
 // Who the player is, and what was bought.
 class UserData : public Record {
 public:
@@ -27,6 +29,7 @@ public:
 
     static void Describe(TypeBuilder& type);
     void AddPurchase(ProductIdentificatorType identificator);
+    int GetProductPurchasingCount(const PurchaseInfo& purchaseInfo) const;
     int GetProductPurchasingCount(ProductIdentificatorType identificator) const;
 };
 

@@ -16,6 +16,7 @@
 #include "level/ScreensSettingsConfig.h"
 #include "renovation/HomesConfig.h"
 #include "renovation/RenovationBalanceConfig.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 #include "shop/OffersConfig.h"
 #include "shop/PiggyBankConfig.h"
 #include "shop/PurchaseConfig.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/repositories/IRepository.h"
+#include "story/GeneralStoryInfo.h"
 #include "story/GoalInfo.h"
 
 namespace Quillmere {
@@ -8,7 +9,10 @@ namespace Quillmere {
 // Runtime objects of the story.
 class StoryRepository : public IRepository {
 public:
+    Owned<Quillmere::GeneralStoryInfo> GeneralStoryInfo;
     Owned<Quillmere::GoalInfo> GoalInfo;
+
+    void Initialize() override { GeneralStoryInfo = MakeOwned<Quillmere::GeneralStoryInfo>(); }
     void OnDataInitialized(DataController& dataController) override;
 };
 

@@ -1,13 +1,15 @@
 #pragma once
 
 #include "core/repositories/IRepository.h"
+#include "level/LevelCompletedAdditionalData.h"
 
 namespace Quillmere {
 
-// What screens share.
+// What screens remember for a run.
 class UIRepository : public IRepository {
 public:
-    void OnDataInitialized(DataController&) override {}
+    Owned<Quillmere::LevelCompletedAdditionalData> LevelCompletedAdditionalData;
+    void OnDataInitialized(DataController& dataController) override;
 };
 
 } // namespace Quillmere

@@ -1,5 +1,6 @@
 #include "core/repositories/UserRepository.h"
 
+#include "core/Numbers.h"
 #include "core/save/DataController.h"
 
 namespace Quillmere {
@@ -8,7 +9,7 @@ GeneralInfo::GeneralInfo(Shared<UserData> userData) : _userData(std::move(userDa
     DateTime today = DateTime::Today();
     bool first = _userData->LastDateInGame == 0;
     if (!first && SecondsBetween(DateTime::FromBinary(_userData->LastDateInGame), today) < 86'400) return;
-    ++_userData->DaysInGame;
+    Increase(_userData->DaysInGame);
     _userData->LastDateInGame = today.ToBinary();
 }
 

@@ -15,6 +15,9 @@ protected:
     void OnHide() override;
     void OnFrame() override;
     void AnimateHide() override;
+    InterstitialEntryPoint PlayEntryPoint() const override {
+        return InterstitialEntryPoint::CoinsHintPlayButton;
+    }
 
 private:
     void HideButtons();

@@ -1,6 +1,7 @@
 #include "economy/screens/CurrencyHintScreen.h"
 
 #include "core/GameManager.h"
+#include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
@@ -69,11 +70,13 @@ void CurrencyHintScreen::PlayAfterHide() {
 
 void CurrencyHintScreen::PlayInHub() {
     auto hub = GUIController::Instance()->FoundScreen<MainScreen>();
-    if (hub->CanStartGame())
+    if (hub->CanStartGame()) {
+        Service<AdsEntryPointService>()->HandleInterstitialPoint(PlayEntryPoint());
         _analyticsService->CreateEvent(Events::ButtonPressed)
             .AddParameter(Parameters::ButtonName, std::string("play"))
             .AddParameter(Parameters::ScreenName, ScreenName)
             .SendEvent();
+    }
     hub->SetCanUseButton(false);
     hub->PlayGame();
 }

@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
+#include "services/ads/AdsEntryPointService.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {
@@ -19,6 +20,7 @@ protected:
     void OnHide() override { SetCanUseButton(false); }
     void AnimateHide() override;
 
+    virtual InterstitialEntryPoint PlayEntryPoint() const = 0;
     bool IsOverLevel();
     void CloseHint();
 

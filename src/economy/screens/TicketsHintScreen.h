@@ -13,6 +13,9 @@ public:
 protected:
     void OnScreenCreated() override;
     void OnShow() override;
+    InterstitialEntryPoint PlayEntryPoint() const override {
+        return InterstitialEntryPoint::StarsHintPlayButton;
+    }
 
 private:
     Ref<Button> _continueButton; // in place of the others

@@ -1,5 +1,7 @@
 #include "engine/data/Enum.h"
 
+#include "engine/data/Letters.h"
+
 #include <algorithm>
 #include <charconv>
 
@@ -36,6 +38,12 @@ const EnumInfo::Member* EnumInfo::Find(int value) const {
 
 const EnumInfo::Member* EnumInfo::Find(std::string_view memberName) const {
     auto found = std::ranges::find(members, memberName, &Member::name);
+    return found == members.end() ? nullptr : &*found;
+}
+
+const EnumInfo::Member* EnumInfo::FindInAnyCase(std::string_view memberName) const {
+    auto found = std::ranges::find(members, Letters::Lower(memberName),
+                                   [](const Member& one) { return Letters::Lower(one.name); });
     return found == members.end() ? nullptr : &*found;
 }
 

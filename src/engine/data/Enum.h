@@ -17,6 +17,7 @@ struct EnumInfo {
 
     const Member* Find(int value) const;
     const Member* Find(std::string_view memberName) const;
+    const Member* FindInAnyCase(std::string_view memberName) const;
 };
 
 EnumInfo ReadEnum(std::string_view name, std::string_view members);
@@ -29,6 +30,12 @@ template <class E> const EnumInfo& EnumOf() {
 // A number without a name gives the number.
 std::string NameOf(const EnumInfo& info, int value);
 template <class E> std::string NameOf(E value) { return NameOf(EnumOf<E>(), static_cast<int>(value)); }
+
+// The member of that name, whatever the case of its letters.
+template <class E> E ValueNamed(std::string_view name, E otherwise) {
+    auto* member = EnumOf<E>().FindInAnyCase(name);
+    return member ? static_cast<E>(member->value) : otherwise;
+}
 
 } // namespace Engine
 

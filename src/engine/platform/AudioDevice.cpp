@@ -3,6 +3,7 @@
 #include "engine/data/Log.h"
 #include "engine/objects/App.h"
 
+#include <AL/al.h>
 #include <AL/alc.h>
 #define AL_ALEXT_PROTOTYPES
 #include <AL/alext.h>
@@ -28,6 +29,10 @@ void AudioDevice::Open() {
 }
 
 bool AudioDevice::IsOpen() { return App::IsRunning() && Part<AudioDevice>()._device; }
+
+void AudioDevice::SetVolume(float volume) {
+    if (IsOpen()) alListenerf(AL_GAIN, volume);
+}
 
 void AudioDevice::Pause(bool paused) {
     if (IsOpen()) (paused ? alcDevicePauseSOFT : alcDeviceResumeSOFT)(Part<AudioDevice>()._device);

@@ -11,7 +11,8 @@ public:
     ~AudioDevice();
     static void Open();
     static bool IsOpen();
-    static void Pause(bool paused); // all sounds stand still
+    static void SetVolume(float volume); // of all sounds, from 0 to 1
+    static void Pause(bool paused);      // all sounds stand still
 
 private:
     ALCdevice_struct* _device = nullptr;

@@ -14,6 +14,7 @@
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/WordConnectGameBoardLogic.h"
+#include "services/ads/AdsEntryPointService.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
@@ -234,6 +235,7 @@ bool GameScreen::ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Objec
 }
 
 void GameScreen::Exit() {
+    Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::ExitButtonOnGameScreen);
     _gameControllerConnectWord->LeaveLevel();
     _gameController->OnExitLevel();
     GameManager::Instance()->ShowScreenAfterFakeLoading<MainScreen>(true, {}, GameTypeEnum::None);

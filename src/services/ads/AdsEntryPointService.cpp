@@ -1,15 +1,40 @@
 #include "services/ads/AdsEntryPointService.h"
 
+#include "core/StringParser.h"
+#include "core/repositories/RepositoryBase.h"
 #include "services/PluginInitializer.h"
 
 namespace Quillmere {
 
-Task<bool> AdsEntryPointService::HandleRewardVideoPoint(RewardVideoEntryPoint, std::string placement) {
+void AdsEntryPointService::OnSceneLoading() {
+    _rewardVideoInfo = RepositoryBase::AdsRepository().RewardVideoInfo.get();
+    _interstitialInfo = RepositoryBase::AdsRepository().InterstitialInfo.get();
+    _interstitialSettings = RepositoryBase::ConfigRepository().AdsReward->_interstitialSettings;
+}
+
+void AdsEntryPointService::HandleInterstitialPoint(InterstitialEntryPoint entryPoint) {
+    auto settings = _interstitialSettings->GetInterstitialSettingsContainer(entryPoint);
+    if (!settings || !settings->IsAchievementCondition()) return;
+    PluginInitializer::Instance().AdsManager().ShowInterstitial(
+        StringParser::NameFormation(NameOf(entryPoint)), {this, [this, type = settings->_gameLevelsType] {
+                                                              if (int* inRow = _interstitialInfo->InRow(type))
+                                                                  *inRow = 0;
+                                                          }});
+}
+
+Task<bool> AdsEntryPointService::HandleRewardVideoPoint(RewardVideoEntryPoint entryPoint,
+                                                        std::string placement) {
+    auto point = _rewardVideoInfo->GetPointInfo(entryPoint);
     Completion<bool> watched;
     PluginInitializer::Instance().AdsManager().ShowRewarded(
         Action::Free([watched] { watched.Finish(true); }), Action::Free([watched] { watched.Finish(false); }),
         placement);
-    co_return co_await watched;
+    bool isWatched = co_await watched;
+    if (isWatched && point) {
+        point->IncreaseShowCount();
+        point->SetShowTime();
+    }
+    co_return isWatched;
 }
 
 } // namespace Quillmere

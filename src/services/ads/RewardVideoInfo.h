@@ -1,30 +1,37 @@
 #pragma once
 
 #include "core/data/EventRecords.h"
+#include "core/data/GameData.h"
 #include "core/save/ISerializable.h"
 #include "services/ads/RewardVideoPointInfo.h"
 
 namespace Quillmere {
 
-// How often rewarded videos were shown.
-class RewardVideoInfo : public Entity, public ISerializable {
+class GeneralCoreInfo;
+
+// All rewarded videos that were watched, and those of each entry point.
+class RewardVideoInfo : public AdsInfo, public ISerializable {
 public:
-    explicit RewardVideoInfo(Shared<SerializableRewardVideoInfo> record) : _record(std::move(record)) {
-        ReadRecord();
-    }
+    RewardVideoInfo(Shared<RewardVideoSettings> settings, Shared<SerializableRewardVideoInfo> record,
+                    Shared<GameData> gameData, Ref<GeneralCoreInfo> generalCoreInfo);
 
-    // None for a point that no settings list.
-    Ref<RewardVideoPointInfo> GetPointInfo(RewardVideoEntryPoint entryPoint);
+    Ref<RewardVideoPointInfo> GetPointInfo(RewardVideoEntryPoint entryPoint); // none without settings
+    const std::vector<Owned<RewardVideoPointInfo>>& Points() const { return _points; }
+    bool CanShowRewardVideo();
+    bool IsDailyCapActive() const { return IsCapped(_settings->_globalSettings._dailyCap); }
 
-    int ShowCount() const { return _showCount; }
-    void IncreaseShowCount() { ++_showCount; }
-    void Serialize() override { _record->_showCount = _showCount; }
-    void ReadRecord() override { _showCount = _record->_showCount; }
+    void Serialize() override;
+    void ReadRecord() override;
 
 private:
-    Shared<SerializableRewardVideoInfo> _record;
+    friend class RewardVideoPointInfo;
+    Shared<SerializableRewardVideoPointInfo> RecordOf(RewardVideoEntryPoint entryPoint);
+
     std::vector<Owned<RewardVideoPointInfo>> _points;
-    int _showCount = 0;
+    Shared<GameData> _gameData;
+    Shared<RewardVideoSettings> _settings;
+    Ref<GeneralCoreInfo> _generalCoreInfo;
+    Shared<SerializableRewardVideoInfo> _serializableRewardVideoInfo;
 };
 
 } // namespace Quillmere

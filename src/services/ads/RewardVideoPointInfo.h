@@ -1,24 +1,39 @@
 #pragma once
 
-#include "engine/objects/Entity.h"
+#include "core/data/EventRecords.h"
+#include "core/save/ISerializable.h"
+#include "services/ads/AdsInfo.h"
 #include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 
-// Whether an entry point can offer a video now.
-class RewardVideoPointInfo : public Entity {
+class RewardVideoInfo;
+
+// The videos watched at one entry point, and whether its button may offer another.
+class RewardVideoPointInfo : public AdsInfo, public ISerializable {
 public:
-    RewardVideoPointInfo(RewardVideoEntryPoint entryPoint, Shared<RewardVideoPointSettings> settings)
-        : _entryPoint(entryPoint), _pointSettings(std::move(settings)) {}
+    RewardVideoPointInfo(Ref<RewardVideoInfo> rewardVideoInfo, Shared<RewardVideoPointSettings> pointSettings,
+                         Shared<SerializableRewardVideoPointInfo> record);
 
     RewardVideoEntryPoint EntryPoint() const { return _entryPoint; }
-    bool CanShowRewardVideo() const { return _pointSettings->_use; }
-    bool IsCoolDownActive() const { return false; }
-    double CoolDownSeconds() const { return 0; }
+    bool CanShowRewardVideo();
+    // While it rests, the button shows locked, with the time that is left.
+    bool IsCoolDownEnable() const { return CoolDown()._use; }
+    bool IsCoolDownActive() const { return !CoolDown().IsCoolDownPassed(_lastShowTime); }
+    double CoolDownSeconds() const;
+
+    void Serialize() override;
+    void Read(Shared<SerializableRewardVideoPointInfo> record);
 
 private:
-    RewardVideoEntryPoint _entryPoint;
+    const CoolDownCondition& CoolDown() const;
+    const CustomTimeCapCondition& TimeCap() const;
+    void CorrectConditionsInfo();
+
+    Ref<RewardVideoInfo> _rewardVideoInfo;
     Shared<RewardVideoPointSettings> _pointSettings;
+    Shared<SerializableRewardVideoPointInfo> _serializableRewardVideoPointInfo;
+    RewardVideoEntryPoint _entryPoint{};
 };
 
 } // namespace Quillmere

@@ -1,7 +1,9 @@
 #include "shop/screens/ShopGemsScreen.h"
 
+#include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/ui/Text.h"
+#include "services/ads/AdsEntryPointService.h"
 #include "shop/ShopManager.h"
 #include "ui/TopBar.h"
 
@@ -50,6 +52,7 @@ void ShopGemsScreen::AnimateHide() {
 void ShopGemsScreen::Close() {
     if (!CanUseButton()) return;
     SetCanUseButton(false);
+    Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::ShopCloseButton);
     GUIController::Instance()->ExitToPreviousScreen(this);
 }
 

@@ -10,6 +10,8 @@
 #include "economy/screens/DailyBonusScreen.h"
 #include "engine/animation/Animator.h"
 #include "engine/data/Log.h"
+#include "services/PluginInitializer.h"
+#include "services/ads/AdsEntryPointService.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
@@ -39,6 +41,7 @@ void MainScreen::OnScreenCreated() {
 void MainScreen::OnEnable() {
     SetCanUseButton(false);
     Load();
+    PluginInitializer::Instance().AdsManager().RequestCurrencyBalance(5);
     Service<EnergyHintService>()->Reset();
 }
 
@@ -101,7 +104,10 @@ void MainScreen::SendPlayPressed() {
 void MainScreen::OnPlayButtonClicked() {
     if (!IsScreenInteractable()) return;
     SetCanUseButton(false);
-    if (CanStartGame()) SendPlayPressed();
+    if (CanStartGame()) {
+        Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::HubPlayButton);
+        SendPlayPressed();
+    }
     PlayGame();
 }
 
@@ -134,6 +140,7 @@ void MainScreen::PlayGame() {
 }
 
 void MainScreen::StartedLevel() {
+    RepositoryBase::AdsRepository().InterstitialInfo->Reset();
     Hide({this, [this] {
               SendPlayPressed();
               GameManager::Instance()->ChangeGameType(GameTypeEnum::None);

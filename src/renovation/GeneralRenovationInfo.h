@@ -1,0 +1,15 @@
+#pragma once
+
+#include "core/Quillmere.h"
+
+namespace Quillmere {
+
+// Renovation tasks started one after the other in this run.
+class GeneralRenovationInfo : public Entity {
+public:
+    int StartInRow = 0;
+    void IncreaseStartInRow() { ++StartInRow; }
+    void ResetStartInRow() { StartInRow = 0; }
+};
+
+} // namespace Quillmere

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "core/Quillmere.h"
+#include "engine/data/Enum.h"
+
+#include <map>
+#include <string>
+
+namespace Quillmere {
+
+ENUM(AdRequest, Start, Pause, Resume, LoadBanner, ShowBanner, HideBanner, LoadInterstitial, ShowInterstitial,
+     LoadRewarded, ShowRewarded)
+
+ENUM(AdNotice, Started, BannerLoaded, BannerLoadFailed, InterstitialReady, InterstitialLoadFailed,
+     InterstitialOpened, InterstitialClosed, InterstitialShowFailed, RewardedOpened, RewardedStarted,
+     RewardedAvailabilityChanged, RewardedClicked, RewardedRewarded, RewardedEnded, RewardedClosed,
+     RewardedShowFailed)
+
+// What one ad brought in.
+struct AdImpression {
+    std::string adUnit, adNetwork, instanceName, placement;
+    double revenue = 0; // dollars
+};
+
+// The network that lends ads. This one is local: it has none, and a test says what it notices.
+class AdMediation : public Entity {
+public:
+    Event<AdNotice, std::string> Noticed; // with what it says of a failure
+    Event<AdImpression> ImpressionDataReady;
+    bool isInterstitialReady = false, isRewardedReady = false;
+    std::map<AdRequest, int> requests; // how often each was made
+
+    void Ask(AdRequest request) {
+        ++requests[request];
+        if (request == AdRequest::Start) Noticed.Raise(AdNotice::Started, {});
+    }
+};
+
+} // namespace Quillmere

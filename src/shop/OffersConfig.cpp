@@ -1,0 +1,19 @@
+#include "shop/OffersConfig.h"
+
+#include "economy/QMEnumConvertor.h"
+
+namespace Quillmere {
+
+void OffersConfig::Describe(TypeBuilder& type) {
+    FIELDS(type, OffersConfig, standardOffers, _oneButtonOfferSettingsContainer, _dimondsAdsOfferSettings,
+           _energyAdsOfferSettings, _boosterAdsOffersSettings, _offersSettings, _userCardProperty);
+}
+
+Shared<AdsOfferSettings> OffersConfig::GetBoosterAdsOfferSettings(BoosterType type) const {
+    auto reward = QMEnumConvertor::BoosterTypeToRewardType(type);
+    for (const auto& one : _boosterAdsOffersSettings)
+        if (one->_rewardType == reward) return one;
+    return {};
+}
+
+} // namespace Quillmere
