@@ -1,6 +1,7 @@
 #include "core/GameProgram.h"
 
 #include "core/GameTypes.h"
+#include "daily/grid/GridHandler.h"
 #include "engine/platform/Driver.h"
 #include "engine/platform/Localization.h"
 #include "engine/render/Font.h"
@@ -13,6 +14,8 @@ namespace Quillmere {
 // Scripts swipe words and ask for the screen.
 static void PrepareDriver() {
     Driver::GameHooks().swipe = [](const std::string& letters) {
+        auto grid = World::Find<GridHandler>();
+        if (grid && grid->Host().IsActiveInScene()) return grid->WayOf(letters);
         auto wheel = World::Find<LetterWheel>();
         return wheel ? wheel->WayOf(letters) : std::vector<Vector2>();
     };
@@ -28,7 +31,8 @@ void PrepareGame() {
         Fonts::Add(weight, "/usr/share/fonts/truetype/lato/Lato-" + weight + ".ttf");
     Fonts::SetFallback("/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf");
     View::SetLayers({"Default", "UI"});
-    Localization::SetLanguages({"English", "Russian", "Turkish", "French", "Portuguese", "German", "Spanish"});
+    Localization::SetLanguages(
+        {"English", "Russian", "Turkish", "French", "Portuguese", "German", "Spanish"});
     PrepareDriver();
 }
 

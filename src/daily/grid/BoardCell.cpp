@@ -15,9 +15,21 @@ void BoardCell::Move(Vector2 toPos, Callback<Ref<Object>> animFinished, float) {
         Host().SetAnchoredPosition(toPos);
         return animFinished(&Host());
     }
+    bool isFalling = toPos.y < Host().AnchoredPosition().y && toPos.x == Host().AnchoredPosition().x;
     Tween::Anchor(&Host(), toPos, MoveDuration())
-        .Ease(Easing::InOutSine)
-        .OnEnd(Action(this, [this, animFinished] { animFinished(&Host()); }));
+        .Ease(isFalling ? Easing::InQuad : Easing::InOutSine)
+        .OnEnd(Action(this, [this, animFinished, isFalling] {
+            if (isFalling) Land();
+            animFinished(&Host());
+        }));
+}
+
+// It gives way a little, and springs back.
+void BoardCell::Land() {
+    Vector2 rest = Host().Scale();
+    Tween::Scale(&Host(), rest * Vector2{1.05f, 0.92f}, 0.05f)
+        .Ease(Easing::OutSine)
+        .OnEnd(Action(this, [this, rest] { Tween::Scale(&Host(), rest, 0.12f).Ease(Easing::OutBack); }));
 }
 
 } // namespace Quillmere

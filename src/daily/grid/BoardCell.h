@@ -18,6 +18,9 @@ protected:
     static float MoveDuration();
 
     Vector2 _position; // where it stands, or is on its way to
+
+private:
+    void Land();
 };
 
 } // namespace Quillmere

@@ -21,7 +21,7 @@ static const GameSettings::WordAnimation& Times() {
 }
 
 void GameBoardAnimations::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), GameBoardAnimations, boardContainer, _gridCanvasGroup);
+    FIELDS(type.Base<Component>(), GameBoardAnimations, boardContainer, _gridCanvasGroup, flyingLetterColor);
 }
 
 Ref<GameBoardLogic> GameBoardAnimations::Logic() {
@@ -37,6 +37,12 @@ Vector2 GameBoardAnimations::PlaceInContainer(const Object& target) const {
     return _animationContainer->ToLocal(target.ToWorld(target.LocalRect().Centre()));
 }
 
+// At which a tile fills a slot, wherever both stand.
+static float ScaleInto(const Object& slot, const Object& tile) {
+    float container = tile.Parent()->WorldMatrix().Scale().x;
+    return slot.WorldMatrix().Scale().x * slot.Size().x / (container * tile.Size().x);
+}
+
 Task<> GameBoardAnimations::StartAnimateLetters(std::string word, GridPositions gridPositions) {
     Log::Info("Animate Letters");
     auto tiles = Logic()->GridHandler()->GetLetterTiles(gridPositions);
@@ -50,13 +56,13 @@ Task<> GameBoardAnimations::StartAnimateLetters(std::string word, GridPositions 
         PlayLetterAnimation(tiles[i], slots[i], word,
                             i == 0 ? times.GetFirstLetterFlyDelay()
                                    : times.GetLetterFlyDelay() * static_cast<float>(i),
-                            i == 0 ? times.GetFirstLetterFlyDuration() : times.GetLetterFlyDuration(), 0.3f);
+                            i == 0 ? times.GetFirstLetterFlyDuration() : times.GetLetterFlyDuration());
     co_await Seconds(TIME_WAIT_FOR_ANIMATE_BOARD);
 }
 
 void GameBoardAnimations::PlayLetterAnimation(const Ref<GridLetterTile>& gridLetterTile,
                                               const Ref<LetterTile>& wordLetterTile, const std::string& word,
-                                              float delay, float duration, float toScale) {
+                                              float delay, float duration) {
     SoundManager::PlayEffect(ClipType::Fly);
     if (!gridLetterTile) return;
     gridLetterTile->Host().SetParent(_animationContainer);
@@ -64,7 +70,7 @@ void GameBoardAnimations::PlayLetterAnimation(const Ref<GridLetterTile>& gridLet
         Logic()->WordListHandler()->LetterShow(word, letter.front());
     };
     gridLetterTile->FlyLetter(PlaceInContainer(wordLetterTile->Host()), {this, landed}, delay, duration,
-                              toScale);
+                              ScaleInto(wordLetterTile->Host(), gridLetterTile->Host()));
 }
 
 // The letters themselves stay on the grid.
@@ -93,6 +99,7 @@ void GameBoardAnimations::FlyCopy(const GridLetterTile& tile, Object& target, fl
     Ref<Object> copy = &text->Host();
     const Object& original = tile.LetterText()->Host();
     text->text = tile.LetterText()->text;
+    text->color = flyingLetterColor;
     copy->SetSize(original.Size());
     copy->SetScale(original.Scale() * tile.Host().Scale());
     copy->SetWorldPosition(original.WorldPosition());

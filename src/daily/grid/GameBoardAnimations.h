@@ -35,11 +35,12 @@ protected:
 
     virtual void PlayLetterAnimation(const Ref<GridLetterTile>& gridLetterTile,
                                      const Ref<LetterTile>& wordLetterTile, const std::string& word,
-                                     float delay, float duration, float toScale);
+                                     float delay, float duration);
     Vector2 PlaceInContainer(const Object& target) const;
 
     Ref<Object> boardContainer;
     Ref<CanvasGroup> _gridCanvasGroup;
+    Color flyingLetterColor; // of an extra word
     Ref<Object> _animationContainer;
 
 private:

@@ -106,11 +106,9 @@ void GridHandler::PutTile(GridCellData& cell, const Ref<GridLetterTile>& tile, f
     cell.letter = BoardChar(cell.row, cell.col);
     cell.cell = tile;
     cell.isBlank = false;
-    const auto& infos = Board().board[static_cast<std::size_t>(cell.row)].boardCells;
-    auto col = static_cast<std::size_t>(cell.col);
-    bool isKnown = col < infos.size() && infos[col];
-    tile->Word = isKnown ? infos[col]->Word : "";
-    tile->HideLetterInIndexWord = isKnown ? infos[col]->LetterIndexInWord : 0;
+    auto info = InfoAt(cell.row, cell.col);
+    tile->Word = info ? info->Word : "";
+    tile->HideLetterInIndexWord = info ? info->LetterIndexInWord : 0;
     tile->Host().SetScale(tileScale);
     tile->Setup(cell.letter, IsHideLetter(tile->Word, cell.letter, tile->HideLetterInIndexWord));
 }
@@ -125,6 +123,12 @@ Vector2 GridHandler::GetCellPosition(int row, int col) const {
 
 char16_t& GridHandler::BoardChar(int row, int col) const {
     return Board().board.at(static_cast<std::size_t>(row)).boardChars.at(static_cast<std::size_t>(col));
+}
+
+Shared<BoardData::BoardSave::BoardCellInfo> GridHandler::InfoAt(int row, int col) const {
+    const auto& infos = Board().board.at(static_cast<std::size_t>(row)).boardCells;
+    auto at = static_cast<std::size_t>(col);
+    return at < infos.size() ? infos[at] : Shared<BoardData::BoardSave::BoardCellInfo>();
 }
 
 const Shared<GridHandler::GridCellData>& GridHandler::CellAt(GridPosition at) const {
@@ -285,7 +289,10 @@ bool GridHandler::IsHideLetter(const std::string& word, char16_t letter, int let
 
 // Touch
 
+// A letter pressed while others still move begins the run as soon as they stand.
 void GridHandler::OnPointerDown(const PointerEvent& event) {
+    auto pressed = GetGridCellAt(gridContainer->ToLocal(event.world));
+    _pressedTile = pressed ? pressed->Tile() : Ref<GridLetterTile>();
     if (!CanSwipe()) return;
     ApplyPosition(event);
     _toldSelecting = true;
@@ -334,6 +341,10 @@ void GridHandler::ApplyPosition(const PointerEvent& event) {
 
 void GridHandler::SetSelectStart(Vector2 point) {
     auto cell = GetGridCellAt(point);
+    if (auto pressed = std::exchange(_pressedTile, {}))
+        for (const Cells& row : grid)
+            for (const auto& one : row)
+                if (one->Tile() == pressed) cell = one;
     if (!cell || !CanSelect(*cell)) return;
     _selectStart = _selectEnd = cell;
     _selectState = SelectState::Selecting;

@@ -116,6 +116,8 @@ private:
     int Rows() const { return Board().rows; }
     int Cols() const { return Board().cols; }
     char16_t& BoardChar(int row, int col) const;
+    Shared<BoardData::BoardSave::BoardCellInfo> InfoAt(int row,
+                                                       int col) const; // absent where none was authored
     const Shared<GridCellData>& CellAt(GridPosition at) const;
     template <class Call> void ForEachTile(Call call) const;
     void GrowGrid(); // to the board's size
@@ -134,6 +136,8 @@ private:
 
     void MoveChar(GridPosition from, GridPosition to);
     void StartMove(GridPosition from, GridPosition to);
+    std::vector<Ref<GridLetterTile>> TakeTiles(); // off the grid
+    Ref<GridLetterTile> TakeFor(GridPosition at, std::vector<Ref<GridLetterTile>>& tiles) const;
     void Glide(GridCellData& cell, const Ref<GridLetterTile>& tile);
     void OnTileMoved(Ref<Object>) { --_numTilesMoving; }
     void CloseGaps();
@@ -146,6 +150,7 @@ private:
     SelectableWords _selectableWords;
     SelectState _selectState = SelectState::None;
     Shared<GridCellData> _selectStart, _selectEnd;
+    Ref<GridLetterTile> _pressedTile;
     Cells _selectedGridCells; // as the letters are read
     std::string _selectedWord, _selectedVisualWord;
     int _numTilesMoving = 0;

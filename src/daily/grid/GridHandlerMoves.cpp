@@ -4,9 +4,7 @@
 #include "engine/data/Letters.h"
 
 #include <algorithm>
-#include <deque>
 #include <limits>
-#include <map>
 
 // How letters leave, fall, close up and change places. The board's characters change at once, tiles follow.
 namespace Quillmere {
@@ -151,29 +149,50 @@ Routine GridHandler::LayOutNewBoard(Action moveAnimCompleteAction) {
 void GridHandler::ShuffleBoard() {
     GrowGrid();
     FitTiles(Host().Size(), false);
-    std::map<char16_t, std::deque<Ref<GridLetterTile>>> tiles;
+    auto tiles = TakeTiles();
+    for (int row = 0; row < Rows(); ++row)
+        for (int col = 0; col < Cols(); ++col)
+            if (auto tile = TakeFor({row, col}, tiles)) Glide(*CellAt({row, col}), tile);
+    DeselectTiles();
+}
+
+std::vector<Ref<GridLetterTile>> GridHandler::TakeTiles() {
+    std::vector<Ref<GridLetterTile>> tiles;
     for (const Cells& row : grid)
         for (const auto& cell : row)
             if (auto tile = cell->Tile()) {
-                tiles[cell->letter].push_back(tile);
+                tiles.push_back(tile);
                 SetBlank(*cell);
             }
-    for (int row = 0; row < Rows(); ++row)
-        for (int col = 0; col < Cols(); ++col) {
-            auto& same = tiles[BoardChar(row, col)];
-            if (same.empty()) continue;
-            auto tile = same.front();
-            same.pop_front();
-            Glide(*CellAt({row, col}), tile);
-        }
-    DeselectTiles();
+    return tiles;
+}
+
+// The same letter of the same word if it is there, so that it keeps what was revealed of it.
+Ref<GridLetterTile> GridHandler::TakeFor(GridPosition at, std::vector<Ref<GridLetterTile>>& tiles) const {
+    std::string letter = Letters::ToUtf8({&BoardChar(at.row, at.col), 1});
+    auto info = InfoAt(at.row, at.col);
+    auto best = tiles.end();
+    for (auto tile = tiles.begin(); tile != tiles.end(); ++tile) {
+        if ((*tile)->LetterText()->text != letter) continue;
+        if (best == tiles.end()) best = tile;
+        if (!info || (*tile)->Word != info->Word || (*tile)->HideLetterInIndexWord != info->LetterIndexInWord)
+            continue;
+        best = tile;
+        break;
+    }
+    if (best == tiles.end()) return {};
+    auto taken = *best;
+    tiles.erase(best);
+    return taken;
 }
 
 // To its new cell, and to the new size of cells.
 void GridHandler::Glide(GridCellData& cell, const Ref<GridLetterTile>& tile) {
     Vector2 before = tile->Host().Scale();
+    bool isHinted = tile->IsHintDisplayed(), isAutoHint = tile->IsAutoHint();
     PutTile(cell, tile, FittingScale());
     tile->Show();
+    if (isHinted) tile->ShowHint(isAutoHint);
     tile->GrowFrom(before);
     ++_numTilesMoving;
     tile->Move(GetCellPosition(cell.row, cell.col), {this, &GridHandler::OnTileMoved});

@@ -92,10 +92,13 @@ Tween GridLetterTile::MoveLetterToStartPosition(float startDelay, float moveAnim
 
 void GridLetterTile::FlyLetter(Vector2 toPos, Callback<Ref<Object>> animFinished, float startDelay,
                                float moveAnimDuration, float toScale) {
+    SetSelected(true, false);
     _position = toPos;
     float seconds = startDelay + moveAnimDuration;
-    GameBoardAnimations::AddTweenAnimationIndex(Tween::AnchorX(&Host(), toPos.x, seconds));
-    GameBoardAnimations::AddTweenAnimationIndex(Tween::AnchorY(&Host(), toPos.y, seconds));
+    GameBoardAnimations::AddTweenAnimationIndex(
+        Tween::AnchorX(&Host(), toPos.x, seconds).Ease(Easing::InOutSine));
+    GameBoardAnimations::AddTweenAnimationIndex(
+        Tween::AnchorY(&Host(), toPos.y, seconds).Ease(Easing::InOutCubic));
     ScaleLetter(std::move(animFinished), startDelay, moveAnimDuration, toScale);
 }
 
@@ -108,7 +111,9 @@ void GridLetterTile::ScaleLetter(Callback<Ref<Object>> animFinished, float start
         animFinished(&Host());
     };
     GameBoardAnimations::AddTweenAnimationIndex(
-        Tween::Scale(&Host(), {toScale, toScale}, startDelay + animDuration).OnEnd(Action(this, leave)));
+        Tween::Scale(&Host(), {toScale, toScale}, startDelay + animDuration)
+            .Ease(Easing::InOutSine)
+            .OnEnd(Action(this, leave)));
 }
 
 void GridLetterTile::Remove(bool isZero, const Callback<Ref<Object>>& animFinished) {

@@ -16,6 +16,9 @@ public:
     void Active(); // the word is found
 
 private:
+    static constexpr float LetterPart = 0.69f; // of the height of a slot
+
+    void SpreadLetters(float width);
     void HidePlacements();
 
     Ref<Object> _container, _wordPanel;
