@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/GameProgram.h"
+#include "core/ZampUnifiedCreator.h"
 #include "core/save/DataController.h"
 #include "engine/EngineTypes.h"
 #include "engine/TestRun.h"
@@ -11,20 +12,25 @@
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
 
+#include <functional>
 #include <sstream>
 
 // The whole game without a window, played by script. Its end closes the game.
 struct GameRun : TestRun {
     Engine::Owned<Engine::Driver> driver = Engine::MakeOwned<Engine::Driver>();
 
-    explicit GameRun(const std::string& playerFolder) {
+    // The first scene's settings can be changed before they are used, and the world outside with them.
+    explicit GameRun(const std::string& playerFolder,
+                     const std::function<void(Quillmere::StartSettings&)>& prepare = {}) {
         Engine::UserFiles::SetFolder(playerFolder);
         std::istringstream content(CONTENT_FOLDERS);
         for (std::string part; std::getline(content, part, ':');) Engine::Files::Mount(part);
         Engine::RegisterEngineTypes();
         Quillmere::PrepareGame();
         Engine::World::LoadScene("FirstScene");
-        for (int i = 0; i < 3; ++i) Frame(); // the scene comes, starts, and has its services
+        Frame(); // the scene comes
+        if (prepare) prepare(Engine::World::Find<Quillmere::ZampUnifiedCreator>()->settings);
+        for (int i = 0; i < 2; ++i) Frame(); // it starts, and has its services
     }
     ~GameRun() {
         Engine::World::TellQuit();

@@ -13,7 +13,7 @@ void AppBehaviour::OnStart() {
     if (_sceneName != SceneName::FirstScene) ZampUnifiedControl::Instance()->OnGameSceneLoaded();
 }
 
-void AppBehaviour::OnFocus(bool focused) {
+void AppBehaviour::SendFocus(bool focused) {
     if (auto analytics = Service<AnalyticsService>())
         analytics->CreateEvent(focused ? Events::ApplicationShown : Events::ApplicationHidden).SendEvent();
 }

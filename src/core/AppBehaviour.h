@@ -11,10 +11,11 @@ public:
     SceneName _sceneName = SceneName::FirstScene;
 
     static void Describe(TypeBuilder& type);
+    static void SendFocus(bool focused);
 
 protected:
     void OnStart() override;
-    void OnFocus(bool focused) override;
+    void OnFocus(bool focused) override { SendFocus(focused); }
 };
 
 } // namespace Quillmere

@@ -1,5 +1,6 @@
 #include "core/GameManager.h"
 
+#include "core/ZampUnifiedControl.h"
 #include "core/data/Dates.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -20,8 +21,13 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/screens/ExtraWordScreen.h"
 #include "services/analytics/AnalyticsService.h"
+#include "story/EventsHolder.h"
 #include "story/LocationSpawner.h"
+#include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/screens/DialogScreen.h"
+#include "story/screens/ScreenChapterComplete.h"
+#include "story/screens/TaskCompleteScreen.h"
 #include "ui/TutorialManager.h"
 
 #include <algorithm>
@@ -79,6 +85,8 @@ void GameManager::UpdateLanguage() {
     auto* known = EnumOf<LanguageTypeEnum>().Find(Localization::Language());
     CurrentLanguageType = known ? static_cast<LanguageTypeEnum>(known->value) : LanguageTypeEnum::English;
 }
+
+bool GameManager::IsCheatOn() const { return ZampUnifiedControl::Instance()->useCheatTool; }
 
 bool GameManager::IsCanStartGame() const {
     return DataController::Instance()->GetGameData()->CurrentLevel - 1 <
@@ -234,6 +242,36 @@ Task<> GameManager::Replay() {
     co_await Seconds(0.5);
     _gameControllerWordConnect->Replay();
     OnStateBlurAction(true);
+}
+
+void GameManager::TryExitFromStoryLevel(bool exitFromAdditionalReward) {
+    auto flow = RepositoryBase::ConfigRepository().NewUserFlow;
+    if (DataController::Instance()->GetStoryData()->StoryCompletedData->IsUnlockChapter)
+        LeaveUnlockedChapter(exitFromAdditionalReward);
+    else if (flow->IsAvailableUserFlow(GameFlowPositionType::Story))
+        return flow->NextFlow(GameFlowPositionType::Story);
+    else
+        EventsHolder::OnOpenHubScreen();
+    DataController::Instance()->Save(true);
+}
+
+void GameManager::LeaveUnlockedChapter(bool exitFromAdditionalReward) {
+    if (MainStory::Instance()->CheckStoryException())
+        GUIController::Instance()->ShowScreen<DialogScreen>(true);
+    else if (exitFromAdditionalReward || !TaskController::Instance()->CanShowTaskComplete())
+        EventsHolder::OnOpenHubScreen();
+    else
+        ShowCompleteTaskPopup();
+}
+
+void GameManager::ShowCompleteTaskPopup() {
+    TaskController::Instance()->SendStoryTaskDuration();
+    if (TaskController::Instance()->HasCurrentTask())
+        GUIController::Instance()->ShowScreen<TaskCompleteScreen>(false);
+    else if (MainStory::Instance()->IsChapterComplete())
+        GUIController::Instance()->ShowScreen<ScreenChapterComplete>(true);
+    else
+        EventsHolder::OnOpenHubScreen();
 }
 
 Task<> GameManager::OpenExtraWords() {

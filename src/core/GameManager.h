@@ -35,6 +35,7 @@ public:
     void UpdateLanguage();
     void LoadExtraWords(LanguageTypeEnum language);
 
+    bool IsCheatOn() const;
     bool IsCanStartGame() const;
     bool IsAllGameLevelsComplete() const { return !IsCanStartGame(); }
     bool CanShowDailyBonus();
@@ -47,6 +48,7 @@ public:
     void StartDailyLevelEditor(const Shared<GameLevelInformation>& level, int boardIndex);
     void FastPlayLevel(bool isSpentCurrency);
     void ReplayLevel();
+    void TryExitFromStoryLevel(bool exitFromAdditionalReward);
     void ShowExtraWords() { OpenExtraWords(); }
     void ChangeGameType(GameTypeEnum newGameType);
     template <class T>
@@ -77,6 +79,8 @@ private:
     Task<> OpenExtraWords();
     int DailyLevelOf(const DateTime& date);
     void LeaveFor(GameTypeEnum gameType);
+    void LeaveUnlockedChapter(bool exitFromAdditionalReward);
+    void ShowCompleteTaskPopup();
     void OnLevelPaidSuccess() { _currentLevelLaunchPaid = true; }
 
     Ref<Quillmere::GameController> _gameController;

@@ -3,6 +3,7 @@
 #include "core/AppBehaviour.h"
 #include "core/GDPRPopup.h"
 #include "core/GameManager.h"
+#include "core/MainSceneBehaviour.h"
 #include "core/ZampUnifiedControl.h"
 #include "core/ZampUnifiedCreator.h"
 #include "core/configs/BalanceConfig.h"
@@ -12,7 +13,7 @@
 
 namespace Quillmere {
 
-static void RegisterCoreTypes(TypeRegistry& types) {
+void RegisterCoreTypes(TypeRegistry& types) {
     types.Add<AppBehaviour>()
         .Add<ArtifactsInfoConfig>()
         .Add<BalanceConfig>()
@@ -26,19 +27,6 @@ static void RegisterCoreTypes(TypeRegistry& types) {
         .Add<SpritesConfig>()
         .Add<ZampUnifiedControl>()
         .Add<ZampUnifiedCreator>();
-}
-
-void RegisterGameTypes(TypeRegistry& types) {
-    RegisterCoreTypes(types);
-    RegisterDailyTypes(types);
-    RegisterEconomyTypes(types);
-    RegisterEventsTypes(types);
-    RegisterLevelTypes(types);
-    RegisterRenovationTypes(types);
-    RegisterServicesTypes(types);
-    RegisterShopTypes(types);
-    RegisterStoryTypes(types);
-    RegisterUITypes(types);
 }
 
 } // namespace Quillmere

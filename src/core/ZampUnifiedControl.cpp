@@ -1,5 +1,6 @@
 #include "core/ZampUnifiedControl.h"
 
+#include "cheats/CheatTool.h"
 #include "core/GDPRPopup.h"
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
@@ -11,15 +12,19 @@
 #include "engine/data/Log.h"
 #include "engine/platform/Preferences.h"
 #include "renovation/Renovation.h"
-#include "services/DLCManager.h"
+#include "services/ANRSupervisor.h"
 #include "services/FacebookManager.h"
+#include "services/FirebaseService.h"
 #include "services/PluginInitializer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/DevToDevAnalytics.h"
+#include "services/dlc/DLCManager.h"
 #include "shop/OfferController.h"
 #include "shop/ShopManager.h"
+#include "story/LocationSpawner.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/screens/DialogScreen.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
@@ -28,19 +33,22 @@ namespace Quillmere {
 void StartSettings::Describe(TypeBuilder& type) {
     FIELDS(type, StartSettings, _isClearData, _isLockSaves, disableRemoteConfigs, _disableAutoTutorial,
            _loadSceneName, useDebugAds, requestGDPR, useFacebookConnect, _testConnectToFacebook,
-           _testFirebaseUid, _testFacebookId);
+           _testFirebaseUid, _testFacebookId, cheatTool);
 }
 
 void ZampUnifiedControl::Init(StartSettings settings) {
     _settings = std::move(settings);
     useDebugAds = _settings.useDebugAds;
     _needShowGdpr = _settings.requestGDPR;
+    useCheatTool = _settings.cheatTool.Present();
+    if (useCheatTool) Object::Copy(_settings.cheatTool, &Host())->SetActive(true);
     OnStartup();
 }
 
 // The order is binding: configurations need to know the save, default data needs the configurations, runtime
 // objects need both, and services need all of them.
 void ZampUnifiedControl::OnStartup() {
+    AppSetup(-1);
     LoadConsent();
     GlobalServiceBase::Create();
     auto data = DataController::Instance();
@@ -52,6 +60,7 @@ void ZampUnifiedControl::OnStartup() {
     GlobalServiceBase::Instance().Initialize();
     FacebookManager::Instance()->Init();
     Renovation::Instance()->Initialize();
+    AppSetup(60);
     StartScene();
 }
 
@@ -75,6 +84,16 @@ void ZampUnifiedControl::LoadConsent() {
     if (_userAcceptGDPR != 0 && _userAcceptGDPR != 1) return;
     _needShowGdpr = false;
     Log::Info("{}", _userAcceptGDPR ? "GDPR accepted" : "GDPR not accepted");
+}
+
+void ZampUnifiedControl::CustomLog(const std::string& methodName, bool isStart) {
+    Log::Info("{}{}", isStart ? "Start load " : "End load ", methodName);
+}
+
+void ZampUnifiedControl::SetupRemoteConfigDataOnFirstLaunch() {
+    if (!Service<FirebaseService>()->RemoteDataReady()) return;
+    DataController::Instance()->SetupDefaultBalanceData();
+    DataController::Instance()->SetupDefaultBoostersData();
 }
 
 bool ZampUnifiedControl::IsNeedShowGdpr() {
@@ -112,6 +131,19 @@ Task<> ZampUnifiedControl::WaitForCatalogue() {
     while (!ShopManager::Instance()->IsInitializeCompleted && Clock::RealTime() < end) co_await NextFrame();
 }
 
+// Where an early version's story was broken off, it is told to its end before anything else shows.
+Task<> ZampUnifiedControl::ShowInterruptedStory() {
+    auto data = DataController::Instance();
+    if (!MainStory::Instance()->CheckStoryException() ||
+        !data->GetStoryData()->StoryCompletedData->IsUnlockChapter || !data->getUserData()->oldUser)
+        co_return;
+    LocationSpawner::Instance()->LocationSpawn();
+    co_await Seconds(0.15);
+    auto dialog = GUIController::Instance()->FoundScreen<DialogScreen>();
+    GUIController::Instance()->ShowScreen(dialog, false);
+    co_await dialog->OnHiddenAsync();
+}
+
 Task<> ZampUnifiedControl::SetUpMainScene() {
     GameManager::Instance()->Initialize();
     ShopManager::Instance()->Init();
@@ -120,10 +152,16 @@ Task<> ZampUnifiedControl::SetUpMainScene() {
     if (auto* analytics = Service<AnalyticsService>()->GetAnalyticsPlugin<DevToDevAnalytics>())
         analytics->SetUserCardParameter("days_in_game",
                                         RepositoryBase::UserRepository().GeneralInfo->DaysInGame());
+    Guarded("watchdog", [] {
+        ANRSupervisor::Update();
+        ANRSupervisor::OnStartup();
+    });
+    co_await ShowInterruptedStory();
     if (DataController::Instance()->GetGameData()->CurrentLevel == 1)
         GameManager::Instance()->FastPlayLevel(false);
     else
         GUIController::Instance()->ShowScreen<MainScreen>(false);
+    if (auto cheats = CheatTool::Instance()) cheats->Initialize();
     DataController::Instance()->Save();
 }
 

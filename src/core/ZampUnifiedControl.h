@@ -2,6 +2,7 @@
 
 #include "core/SceneName.h"
 #include "core/Singleton.h"
+#include "engine/async/FrameLoop.h"
 
 namespace Quillmere {
 
@@ -12,6 +13,7 @@ struct StartSettings {
     SceneName _loadSceneName = SceneName::FirstScene;
     bool useDebugAds = false, requestGDPR = false, useFacebookConnect = false, _testConnectToFacebook = false;
     std::string _testFirebaseUid, _testFacebookId;
+    Ref<Object> cheatTool; // a template; with it, the developers' tool is there
 
     static void Describe(TypeBuilder& type);
 };
@@ -30,10 +32,17 @@ public:
     Task<> ShowGdpr();
     void OnGameSceneLoaded() { SetUpMainScene(); }
     void RequestAppTrackingTransparency() {}
+    void AppSetup(int frameRate) { Part<FrameLoop>().targetRate = frameRate; }
+    void CustomLog(const std::string& methodName, bool isStart);
+    void SetupRemoteConfigDataOnFirstLaunch();
 
     bool UseFacebookConnect() const { return _settings.useFacebookConnect; }
     bool IsDisableTutorial() const { return _settings._disableAutoTutorial; }
     bool DisableRemoteConfigs() const { return _settings.disableRemoteConfigs; }
+    bool IsTestConnectToFacebook() const { return _settings._testConnectToFacebook; }
+    const std::string& TestFacebookUserId() const { return _settings._testFacebookId; }
+    const std::string& TestFirebaseUid() const { return _settings._testFirebaseUid; }
+    SceneName LoadSceneName() const { return _settings._loadSceneName; }
     bool IsNeedShowGdpr();
 
 protected:
@@ -46,6 +55,7 @@ private:
     void OnClosedGdpr(bool userClick, bool clickResult);
     Task<> SetUpMainScene();
     Task<> WaitForCatalogue();
+    Task<> ShowInterruptedStory();
 
     StartSettings _settings;
     int _userAcceptGDPR = -1; // -1 not asked, 0 declined, 1 accepted

@@ -11,6 +11,7 @@ public:
     void Initialize() { Host().KeepOnSceneChange(); }
     void OnDataInitialized() {}
     void UpdateSelectHome() {}
+    void StartRenovationTask(int /*houseIndex*/) {}
     int CurrentHomeIndex() const; // the first that is not complete, else the last
 };
 

@@ -3,11 +3,12 @@
 #include "renovation/HomesConfig.h"
 #include "renovation/Renovation.h"
 #include "renovation/RenovationBalanceConfig.h"
+#include "renovation/RoomContentConfig.h"
 
 namespace Quillmere {
 
 void RegisterRenovationTypes(TypeRegistry& types) {
-    types.Add<HomesConfig>().Add<Renovation>().Add<RenovationBalanceConfig>();
+    types.Add<HomesConfig>().Add<Renovation>().Add<RenovationBalanceConfig>().Add<RoomContentConfig>();
 }
 
 } // namespace Quillmere

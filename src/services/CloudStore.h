@@ -10,12 +10,21 @@
 
 namespace Quillmere {
 
-// The database in the cloud that keeps one document a player. This one is local and lasts for a run.
+// Players' accounts in the cloud, and the database that keeps one document for each. This one is local and
+// lasts for a run.
 class CloudStore : public Entity {
 public:
-    std::map<std::string, std::string> nodes;
+    std::map<std::string, std::string> accounts; // by the token of the social network
+    std::map<std::string, std::string> nodes;    // by account
     bool isReachable = true;
 
+    // The account of whoever holds that token.
+    Task<std::string> SignIn(std::string socialToken) {
+        co_await Answer();
+        auto found = accounts.find(socialToken);
+        if (found == accounts.end()) throw DataError("The cloud does not know this player");
+        co_return found->second;
+    }
     Task<bool> Exists(std::string id) {
         co_await Answer();
         co_return nodes.contains(id);

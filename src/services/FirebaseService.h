@@ -1,16 +1,30 @@
 #pragma once
 
 #include "core/services/BaseService.h"
+#include "engine/async/Event.h"
+#include "engine/async/Task.h"
+#include "services/remote/RemoteConfigDataHandler.h"
+
+#include <memory>
 
 namespace Quillmere {
 
-// Remote configuration. Values that were never asked for never arrive.
+// Starts the services in the cloud, and fetches the remote configuration once a run.
 class FirebaseService : public BaseService {
 public:
+    Event<> OnInitialized;
+
+    void Initialize() override;
+    void OnSceneLoading() override { _remoteConfigSetupHandler->SendAnalyticsEvents(); }
+    bool Initialized() const { return _initialized; }
     bool RemoteDataReady() const { return _remoteDataReady; }
 
 private:
-    bool _remoteDataReady = false;
+    Task<> Start();
+    Task<> FetchRemoteData();
+
+    std::unique_ptr<RemoteConfigDataHandler> _remoteConfigSetupHandler;
+    bool _initialized = false, _remoteDataReady = false;
 };
 
 } // namespace Quillmere

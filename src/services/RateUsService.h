@@ -1,18 +1,19 @@
 #pragma once
 
 #include "core/services/BaseService.h"
-
-#include <string>
+#include "services/RateUsData.h"
 
 namespace Quillmere {
 
-// The way to the store page.
+// The ways to the store page and to support.
 class RateUsService : public BaseService {
 public:
-    const std::string& StoreUrl() const { return _storeUrl; }
+    void Initialize() override;
+    std::string StoreUrl() const { return _rateUsData->storePage + _rateUsData->Bundle_ID_Android; }
+    void SendFeedback() const; // a mail that tells who the player is
 
 private:
-    std::string _storeUrl;
+    Shared<RateUsData> _rateUsData = MakeShared<RateUsData>();
 };
 
 } // namespace Quillmere

@@ -1,25 +1,55 @@
 #include "core/GameTypes.h"
 
-#include "services/CheckForDownloadDlc.h"
-#include "services/DLCManager.h"
+#include "services/BriskoController.h"
+#include "services/ButtonFacebookPage.h"
 #include "services/FacebookManager.h"
+#include "services/ProcessDeepLink.h"
+#include "services/RateUsData.h"
+#include "services/ZampSocialButtons.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/ads/BannerBehaviour.h"
 #include "services/ads/FakeAd.h"
 #include "services/ads/OfferwallButton.h"
 #include "services/ads/ZampAdsManager.h"
+#include "services/dlc/CheckForDownloadDlc.h"
+#include "services/dlc/DLCBackdownloader.h"
+#include "services/dlc/DLCDownloader.h"
+#include "services/dlc/DLCManagerCreator.h"
+#include "services/dlc/SampleLoadScene.h"
+#include "services/remote/IncomingData.h"
+#include "services/remote/RemoteConfigSettings.h"
+#include "services/screens/FacebookConnectScreen.h"
+#include "services/screens/RateUsScreen.h"
+#include "services/screens/ScreenFacebookConfirmation.h"
+#include "services/screens/ScreenFacebookDisconnect.h"
 
 namespace Quillmere {
 
 void RegisterServicesTypes(TypeRegistry& types) {
     types.Add<AdsMultiRewardConfig>()
         .Add<BannerBehaviour>()
+        .Add<BriskoController>()
+        .Add<ButtonFacebookPage>()
         .Add<CheckForDownloadDlc>()
+        .Add<DLCBackdownloader>()
+        .Add<DLCConfig>()
+        .Add<DLCDownloader>()
         .Add<DLCManager>()
+        .Add<DLCManagerCreator>()
+        .Add<FacebookConnectScreen>()
         .Add<FacebookManager>()
         .Add<FakeAd>()
+        .Add<IncomingData>()
         .Add<OfferwallButton>()
-        .Add<ZampAdsManager>();
+        .Add<ProcessDeepLink>()
+        .Add<RateUsData>()
+        .Add<RateUsScreen>()
+        .Add<RemoteConfigSettings>()
+        .Add<SampleLoadScene>()
+        .Add<ScreenFacebookConfirmation>()
+        .Add<ScreenFacebookDisconnect>()
+        .Add<ZampAdsManager>()
+        .Add<ZampSocialButtons>();
 }
 
 } // namespace Quillmere

@@ -1,25 +1,84 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/RepositoryBase.h"
 #include "engine/platform/Device.h"
-#include "services/DLCManager.h"
+#include "services/dlc/DLCManager.h"
 
 using namespace Quillmere;
 
+namespace {
+
+// A zip file of one small file, as it stands.
+std::string ZipOf(const std::string& name, const std::string& content) {
+    auto number = [](std::size_t value, int bytes) {
+        std::string out;
+        for (int i = 0; i < bytes; ++i) out += static_cast<char>(value >> (8 * i));
+        return out;
+    };
+    std::string facts = std::string("\x0a\0\0\0\0\0\0\0\0\0\0\0\0\0", 14) + number(content.size(), 4) +
+                        number(content.size(), 4) + number(name.size(), 2) + number(0, 2);
+    std::string local = "PK\3\4" + facts + name + content;
+    std::string entry = "PK\1\2" + number(10, 2) + facts + number(0, 14) + name;
+    return local + entry + "PK\5\6" + number(0, 4) + number(1, 2) + number(1, 2) + number(entry.size(), 4) +
+           number(local.size(), 4) + number(0, 2);
+}
+
+// The prologue must be downloaded, and a server answers for it.
+struct Server {
+    bool isOnline = true;
+    int failures = 0, requests = 0;
+
+    void operator()(StartSettings&) {
+        Resources::Load<DLCConfig>("configs/dlcConfig")->dlcList = {{"episode_0"}};
+        auto prologue = MakeShared<EpisodesConfig::EpisodesContent>();
+        prologue->IsDLC = true;
+        Resources::Load<EpisodesConfig>("configs/EpisodesConfig")->_prologContent = prologue;
+        Part<Device>().isOnline = [this] { return isOnline; };
+        Part<Web>().answer = [this](const std::string&, Web::Progress&) {
+            bool fails = ++requests <= failures;
+            return fails ? WebAnswer{500}
+                         : WebAnswer{200, ZipOf("episode_0/First.json", R"({"StoryLevel":{}})")};
+        };
+    }
+};
+
+} // namespace
+
 TEST(Loading, DownloadsAMissingBundleOnceTheNetworkIsThere) {
     PlayerFolder folder;
-    GameRun game(folder);
-    bool online = false;
-    Part<Device>().isOnline = [&] { return online; };
-    game.Play("until Play 10");
-    DLCManager::Instance()->missing.insert("episode_0");
-    game.Play("tap Play\nuntil NoNetwork 2");
-    online = true;
-    game.Run(1.2);
-    online = false; // it breaks off midway
-    game.Run(2);
-    EXPECT_FALSE(DLCManager::Instance()->IsDLCDownloaded("episode_0"));
-    online = true;
-    game.Play("until FirstWord 20");
-    EXPECT_TRUE(DLCManager::Instance()->IsDLCDownloaded("episode_0"));
+    Server server;
+    server.isOnline = false;
+    server.failures = 2; // it breaks off midway
+    {
+        GameRun game(folder, std::ref(server));
+        game.Play("until Play 10\nwait 0.5\ntap Play\nuntil NoNetwork 2");
+        server.isOnline = true;
+        game.Play("until FirstWord 20");
+        EXPECT_EQ(server.requests, 3);
+        auto bundles = DLCManager::Instance();
+        EXPECT_TRUE(bundles->GetStoryLevel("First"));
+        EXPECT_FALSE(bundles->GetRoomArtConfig("episode_0", "First"));
+        EXPECT_FALSE(bundles->GetRoomArtConfig("episode_7", "First"));
+    }
+}
+
+TEST(Loading, KeepsBundlesForTheVersionTheyWereMadeFor) {
+    PlayerFolder folder;
+    folder.StandAtLevel(4);
+    Server server;
+    struct {
+        const char* version;
+        bool losesFile;
+        int requests;
+    } starts[] = {{"1", false, 1}, {"1", false, 1}, {"2", false, 2}, {"2", true, 3}};
+    for (const auto& start : starts) {
+        if (start.losesFile) std::filesystem::remove(folder.path + "/dlc/episode_0");
+        GameRun game(folder, [&](StartSettings& settings) {
+            server(settings);
+            Part<Device>().applicationVersion = start.version;
+        });
+        game.EnterHub();
+        EXPECT_EQ(server.requests, start.requests) << start.version;
+    }
 }

@@ -260,7 +260,7 @@ void DataController::SetDataToFile() {
 Task<> DataController::TransferDataToServer() {
     if (!_canTransferDataToServer || Preferences::Has(CloudCopyUnknownKey) || !World::HasFocus()) co_return;
     _canTransferDataToServer = false;
-    FacebookManager::Instance()->SaveDataToServer(*newData);
+    FacebookManager::Instance()->saveDataToServerAction(*newData);
     co_await RealSeconds(_TRANSFER_DATA_SERVER_COOLDOWN);
     _canTransferDataToServer = true;
 }

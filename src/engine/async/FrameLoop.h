@@ -24,6 +24,8 @@ enum class Phase {
 // Steps the run by one frame. Each module adds its own step to the phase it belongs to.
 class FrameLoop {
 public:
+    int targetRate = -1; // frames a second where no screen keeps the pace; -1 leaves it to the device
+
     void Add(Phase phase, std::function<void()> step);
     void Step(double seconds);
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/async/Event.h"
 #include "engine/data/Enum.h"
 
 #include <array>
@@ -21,6 +22,8 @@ public:
     std::function<bool(const std::string& address)> openAddress;
     std::function<bool()> isOnline;
     std::string applicationVersion, bundleId;
+    std::string openedWith;        // the address that the game was started for
+    Event<std::string> linkOpened; // while it runs
 
     static std::string Language(); // of the system, such as "de"
     static std::string Id();       // made once and kept in the player's folder

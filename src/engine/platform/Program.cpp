@@ -100,7 +100,11 @@ void RunWindow(const std::function<bool()>& goesOn) {
         Renderer::Draw(DrawOrder::Draw);
         Renderer::Present();
         // Where nothing else keeps the pace, such as for a hidden window.
-        std::this_thread::sleep_until(now + std::chrono::milliseconds(4));
+        constexpr std::chrono::milliseconds shortest(4);
+        int rate = Part<FrameLoop>().targetRate;
+        if (Time::now() < now + shortest)
+            std::this_thread::sleep_until(now +
+                                          (rate > 0 ? std::chrono::milliseconds(1000 / rate) : shortest));
     }
 }
 

@@ -4,7 +4,10 @@
 #include "engine/platform/Background.h"
 
 #include <curl/curl.h>
+#include <fmt/format.h>
 
+#include <cctype>
+#include <cstring>
 #include <filesystem>
 #include <fstream>
 
@@ -92,6 +95,16 @@ std::shared_ptr<Web::Progress> Web::Begin(std::shared_ptr<Progress> progress) {
     if (!progress) progress = std::make_shared<Progress>();
     running.push_back(progress);
     return progress;
+}
+
+std::string Web::Escape(std::string_view text) {
+    std::string out;
+    for (unsigned char c : text)
+        if (std::isalnum(c) || (c && std::strchr("-._~", c)))
+            out += static_cast<char>(c);
+        else
+            out += fmt::format("%{:02X}", c);
+    return out;
 }
 
 Task<WebAnswer> Web::Get(std::string address, std::shared_ptr<Progress> progress) {

@@ -6,6 +6,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 namespace Engine {
@@ -30,6 +31,8 @@ public:
     ~Web(); // cancels what still runs, so that nobody waits for it when leaving
 
     static Task<WebAnswer> Get(std::string address, std::shared_ptr<Progress> progress = {});
+    // For a part of an address.
+    static std::string Escape(std::string_view text);
     // Into a file, which is there only once it is whole.
     static Task<WebAnswer> Download(std::string address, std::string path,
                                     std::shared_ptr<Progress> progress = {});

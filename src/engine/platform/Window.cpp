@@ -6,6 +6,7 @@
 #include "engine/platform/AudioDevice.h"
 #include "engine/platform/Keys.h"
 #include "engine/platform/Preferences.h"
+#include "engine/platform/Watchdog.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/View.h"
 #include "engine/ui/Pointer.h"
@@ -99,6 +100,7 @@ void Window::FollowPause() {
     if (std::exchange(_paused, paused) == paused) return;
     World::TellPause(paused);
     AudioDevice::Pause(paused);
+    Watchdog::Pause(paused);
     Preferences::Flush(); // the game may be ended while it is paused
 }
 

@@ -16,11 +16,12 @@ public:
     static constexpr std::size_t LargestFile = 1 << 20; // the older half goes when it is reached
 
     void SendEvent(const EventData& event) override;
-    void SetUserCardParameter(const std::string& name, int value) { _userCard[name] = value; }
-    const std::map<std::string, int>& UserCard() const { return _userCard; }
+    void SetUserCardParameter(const std::string& name, int value) { _userCard[name] = std::to_string(value); }
+    void SetUserCardParameter(const std::string& name, const std::string& value) { _userCard[name] = value; }
+    const std::map<std::string, std::string>& UserCard() const { return _userCard; }
 
 private:
-    std::map<std::string, int> _userCard;
+    std::map<std::string, std::string> _userCard;
 };
 
 } // namespace Quillmere

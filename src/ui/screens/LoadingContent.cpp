@@ -4,9 +4,8 @@
 #include "engine/data/Log.h"
 #include "engine/objects/World.h"
 #include "engine/platform/Device.h"
-#include "services/CheckForDownloadDlc.h"
-#include "services/DLCManager.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/dlc/CheckForDownloadDlc.h"
 
 #include <algorithm>
 
@@ -58,13 +57,13 @@ void LoadingContent::LoadDlc(const std::string& bundle, Action downloadCompleteA
     SendDlcEvent("loading");
     _downloadCompleteAction = {this, [this, downloadCompleteAction] {
                                    SendDlcEvent("completed");
-                                   if (checkForDownload->slider)
-                                       checkForDownload->slider->Host().SetActive(false);
+                                   if (checkForDownload && checkForDownload->GetSlider())
+                                       checkForDownload->GetSlider()->SetActive(false);
                                    downloadCompleteAction();
                                }};
     Host().SetActive(true);
-    // Without the control nothing can be missing for long: the player goes on.
-    if (!checkForDownload) return _downloadCompleteAction();
+    // What is there already, or cannot be had, holds nobody up.
+    if (!checkForDownload || _currentBundle.empty()) return LoadedComplete();
     checkForDownload->Host().SetActive(true);
     checkForDownload->Init(_currentBundle);
     if (!Part<Device>().isOnline()) return SendDlcEvent("interner_not_reachable");
@@ -72,11 +71,10 @@ void LoadingContent::LoadDlc(const std::string& bundle, Action downloadCompleteA
     Download();
 }
 
-// A download that breaks off may begin again.
+// Once it has begun, it goes on by itself after whatever breaks it off.
 void LoadingContent::Download() {
     _isStartDlcLoad = true;
-    checkForDownload->DownloadDlc({this, &LoadingContent::LoadedComplete},
-                                  {this, [this] { _isStartDlcLoad = false; }});
+    checkForDownload->DownloadDlc({this, &LoadingContent::LoadedComplete});
 }
 
 void LoadingContent::StepDlc() {

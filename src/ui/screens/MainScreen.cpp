@@ -13,10 +13,14 @@
 #include "services/PluginInitializer.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/notifications/NotificationController.h"
+#include "services/screens/RateUsScreen.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
 #include "ui/TopBar.h"
 #include "ui/TutorialManager.h"
+
+#include <algorithm>
 
 namespace Quillmere {
 
@@ -88,7 +92,24 @@ void MainScreen::ShowAnimationEnd() {
     Log::Info("ShowAnimationEnd");
     SetCanUseButton(true);
     EndAnimateShow();
+    if (IsScreenInteractable() && IsShowed()) TryShowRateUs();
 }
+
+// At most three times: when the first level for it is reached, its double and its triple.
+bool MainScreen::TryShowRateUs() {
+    int first = RepositoryBase::ConfigRepository().Balance->rateUsReward->levelShow;
+    if (_gameData->RateAsWasRated || first <= 0 || _gameData->CurrentLevel < first) return false;
+    int milestone = std::min(_gameData->CurrentLevel / first, 3) * first;
+    auto& shown = _gameData->LevelsWithShownRateUs;
+    if (std::ranges::find(shown, milestone) != shown.end()) return false;
+    GUIController::Instance()->ShowScreen<RateUsScreen>(false);
+    shown.push_back(milestone);
+    DataController::Instance()->Save();
+    HideUI(true);
+    return true;
+}
+
+void MainScreen::OnStart() { NotificationController::RegisterPushNotifications(); }
 
 bool MainScreen::IsScreenInteractable() const {
     return CanUseButton() && !isFlyingNewTask && !GameManager::Instance()->IsStartingGame;

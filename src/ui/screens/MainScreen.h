@@ -29,6 +29,7 @@ protected:
     void OnScreenCreated() override;
     void OnEnable() override;
     void OnShow() override;
+    void OnStart() override;
     void OnHide() override;
     void AnimateHide() override;
 
@@ -40,6 +41,7 @@ private:
     void OnPlayButtonClicked();
     void StartedLevel();
     void SendPlayPressed();
+    bool TryShowRateUs();
     bool IsScreenInteractable() const;
 
     Ref<Animator> anim;

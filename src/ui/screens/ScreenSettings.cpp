@@ -1,13 +1,20 @@
 #include "ui/screens/ScreenSettings.h"
 
 #include "core/GameManager.h"
+#include "core/ZampUnifiedControl.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
+#include "engine/data/Log.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Localization.h"
+#include "services/FacebookManager.h"
 #include "services/RateUsService.h"
 #include "services/restore/RestoreService.h"
+#include "services/screens/FacebookConnectScreen.h"
+#include "services/screens/ScreenFacebookConfirmation.h"
+#include "ui/screens/LoadingScreen.h"
+#include "ui/screens/MainScreen.h"
 
 #include <fmt/format.h>
 
@@ -16,9 +23,9 @@ namespace Quillmere {
 void ScreenSettings::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ScreenSettings, _animator, _languageAnimator, closeButton,
            changeLanguageButton, musicButton, soundButton, vibrationButton, _customerIdButton, privacyButton,
-           termsButton, rateUsButton, privacyUrl, termsUrl, _languageButtons, musicIcon, soundIcon,
-           vibrationIcon, musicOnSprite, musicOffSprite, soundOnSprite, soundOffSprite, vibrationOnSprite,
-           vibrationOffSprite, versionText, deviceIdText)
+           termsButton, rateUsButton, supportButton, facebookButton, facebookText, privacyUrl, termsUrl,
+           _languageButtons, musicIcon, soundIcon, vibrationIcon, musicOnSprite, musicOffSprite,
+           soundOnSprite, soundOffSprite, vibrationOnSprite, vibrationOffSprite, versionText, deviceIdText)
         .Awaits("Dialog_Hiding", "EndAnimationHide");
 }
 
@@ -36,6 +43,15 @@ void ScreenSettings::OnScreenCreated() {
     });
     if (privacyButton) privacyButton->clicked.Add(this, [this] { Part<Device>().openAddress(privacyUrl); });
     if (termsButton) termsButton->clicked.Add(this, [this] { Part<Device>().openAddress(termsUrl); });
+    if (supportButton)
+        supportButton->clicked.Add(this, [this] {
+            if (CanUseButton()) Service<RateUsService>()->SendFeedback();
+        });
+    if (facebookButton) {
+        facebookButton->Host().SetActive(ZampUnifiedControl::Instance()->UseFacebookConnect() &&
+                                         DataController::Instance()->getUserData()->oldUser);
+        facebookButton->clicked.Add(this, &ScreenSettings::OnFacebookButtonClicked);
+    }
     if (rateUsButton)
         rateUsButton->clicked.Add(this, [this] {
             if (CanUseButton()) Part<Device>().openAddress(Service<RateUsService>()->StoreUrl());
@@ -81,10 +97,46 @@ void ScreenSettings::UpdateIcons() {
 }
 
 void ScreenSettings::UpdateUI() {
+    if (facebookText)
+        facebookText->text = Localization::Translate(
+            FacebookManager::Instance()->IsFacebookConnected() ? "facebook_disconnect" : "facebook_connect");
     const std::string& id = DataController::Instance()->getUserData()->userId;
     _customerIdButton->Host().SetActive(!id.empty()); // a player who never logged in has none
     deviceIdText->text = "User ID: " + id.substr(0, 10);
     versionText->text = Localization::Format("settings.version", Part<Device>().applicationVersion);
+}
+
+// Without a network the window stays and says so.
+void ScreenSettings::OnFacebookButtonClicked() {
+    if (!CanUseButton()) return;
+    if (!Part<Device>().isOnline()) {
+        if (facebookText) facebookText->text = Localization::Translate("energy.dialog.no_internet");
+        return;
+    }
+    SetCanUseButton(false);
+    Hide({this, &ScreenSettings::ShowConnection});
+}
+
+void ScreenSettings::ShowConnection() {
+    auto screens = GUIController::Instance();
+    if (FacebookManager::Instance()->IsFacebookConnected())
+        return screens->ShowScreen<ScreenFacebookConfirmation>(false);
+    auto connect = screens->FoundScreen<FacebookConnectScreen>();
+    connect->Init({this, &ScreenSettings::OnFacebookConnected});
+    screens->ShowScreen(connect, false);
+}
+
+void ScreenSettings::OnFacebookConnected(bool connect, std::string bundle) {
+    auto screens = GUIController::Instance();
+    if (!connect) {
+        Log::Info("Connect facebook status: connect - {}; bundle - {}", connect, bundle);
+        return screens->ShowScreen<ScreenSettings>(false);
+    }
+    if (bundle.empty()) return screens->ShowScreen<MainScreen>(true);
+    auto loading = screens->FoundScreen<LoadingScreen>();
+    loading->Init(bundle, [] { GUIController::Instance()->ShowScreen<MainScreen>(true); });
+    screens->ShowScreen(loading, true);
+    UpdateUI();
 }
 
 void ScreenSettings::CopyIds() {

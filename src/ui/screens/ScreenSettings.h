@@ -24,6 +24,9 @@ private:
     void SwitchVibration();
     void UpdateIcons();
     void UpdateUI();
+    void OnFacebookButtonClicked();
+    void ShowConnection();
+    void OnFacebookConnected(bool connect, std::string bundle);
     void CopyIds();
     void SetChoiceLanguage(bool isChoiceLanguage);
     void ChooseLanguage(LanguageTypeEnum language);
@@ -33,7 +36,8 @@ private:
     Ref<Button> closeButton, changeLanguageButton, musicButton, soundButton, vibrationButton,
         _customerIdButton;
     // Optional, with the pages that they open.
-    Ref<Button> privacyButton, termsButton, rateUsButton;
+    Ref<Button> privacyButton, termsButton, rateUsButton, supportButton, facebookButton;
+    Ref<Text> facebookText;
     std::string privacyUrl, termsUrl;
     std::vector<Ref<LanguageButton>> _languageButtons;
     Ref<Image> musicIcon, soundIcon, vibrationIcon;

@@ -4,20 +4,26 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"
-#include "services/DLCManager.h"
+#include "engine/platform/Device.h"
+#include "services/FacebookManager.h"
 #include "services/PluginInitializer.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/dlc/DLCManager.h"
+#include "services/screens/FacebookConnectScreen.h"
 #include "story/TaskController.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 
 void StartScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), StartScreen, _entryPanel, _loadingContent, _playButton, _gameLogo)
+    FIELDS(type.Base<GUIScreen>(), StartScreen, _entryPanel, _loadingContent, _playButton, _fbSaveButton,
+           _gameLogo)
         .Method("PlaySounds", &StartScreen::PlaySounds);
 }
 
 void StartScreen::OnScreenCreated() {
     _playButton->clicked.Add(this, &StartScreen::OnPlayButtonClicked);
+    if (_fbSaveButton) _fbSaveButton->clicked.Add(this, &StartScreen::OnFacebookButtonClicked);
     _loadingContent->Initialize(_analyticsService);
 }
 
@@ -37,16 +43,34 @@ Task<> StartScreen::Open() {
 
 void StartScreen::UpdateInterface() {
     Log::Info("UpdateInterface");
+    if (_fbSaveButton)
+        _fbSaveButton->Host().SetActive(!FacebookManager::Instance()->IsFacebookConnected() &&
+                                        ZampUnifiedControl::Instance()->UseFacebookConnect() &&
+                                        DataController::Instance()->getUserData()->oldUser);
     _entryPanel->SetActive(true);
     _loadingContent->Host().SetActive(false);
 }
 
-void StartScreen::OnPlayButtonClicked() {
-    StartGame();
+void StartScreen::SendPressed(const std::string& buttonName) {
     _analyticsService->CreateEvent(Events::ButtonPressed)
         .AddParameter(Parameters::ScreenName, ScreenName)
-        .AddParameter(Parameters::ButtonName, std::string("start_game"))
+        .AddParameter(Parameters::ButtonName, buttonName)
         .SendEvent();
+}
+
+void StartScreen::OnPlayButtonClicked() {
+    StartGame();
+    SendPressed("start_game");
+}
+
+void StartScreen::OnFacebookButtonClicked() {
+    if (!Part<Device>().isOnline()) return;
+    auto connect = GUIController::Instance()->FoundScreen<FacebookConnectScreen>();
+    connect->Init({this, [this](bool, std::string) { UpdateInterface(); }});
+    _entryPanel->SetActive(false);
+    GUIController::Instance()->ShowScreen(connect, false, {}, false, false);
+    SoundManager::PlayEffect(ClipType::Click);
+    SendPressed("facebook");
 }
 
 void StartScreen::StartGame() {

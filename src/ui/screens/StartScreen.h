@@ -21,12 +21,14 @@ private:
     Task<> Open();
     void UpdateInterface();
     void OnPlayButtonClicked();
+    void OnFacebookButtonClicked();
+    void SendPressed(const std::string& buttonName);
     void StartGame();
     Task<> OnGameSceneLoaded();
 
     Ref<Object> _entryPanel;
     Ref<LoadingContent> _loadingContent;
-    Ref<Button> _playButton;
+    Ref<Button> _playButton, _fbSaveButton;
     Ref<GameLogo> _gameLogo;
     std::string _bundle;
     bool _isTapStart = false;

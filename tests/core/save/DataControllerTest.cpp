@@ -4,6 +4,7 @@
 #include "engine/LogLines.h"
 #include "engine/data/JsonWriter.h"
 #include "services/CloudStore.h"
+#include "services/SocialNetwork.h"
 
 using namespace Quillmere;
 
@@ -111,7 +112,7 @@ TEST(DataController, UploadsOnceInThreeSecondsAndOnlyWithFocus) {
     PlayerFolder folder;
     GameRun game(folder);
     auto data = DataController::Instance();
-    Preferences::Set("facebook_connected", 1);
+    Part<SocialNetwork>().token = {"token", "face"};
     data->getUserData()->firebaseId = "me";
     struct {
         double secondsLater;
@@ -134,7 +135,7 @@ TEST(DataController, NeverWritesOverACloudCopyThatItCouldNotRead) {
         auto& cloud = Part<CloudStore>();
         cloud.nodes["me"] = copy;
         cloud.isReachable = copy != copies[2];
-        Preferences::Set("facebook_connected", 1);
+        Part<SocialNetwork>().token = {"token", "face"};
         std::optional<bool> adopted;
         DataController::Instance()->ConnectBaseData(
             Callback<bool>::Free([&](bool answer) { adopted = answer; }), "face", "me");

@@ -8,6 +8,7 @@
 #include "engine/platform/Localization.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
+#include "engine/platform/Watchdog.h"
 #include "engine/platform/Web.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
@@ -230,4 +231,24 @@ TEST_F(PlatformTest, ScriptsTapWhatShowsAndSayWhatFails) {
     auto cover = Object::New("cover", canvas);
     cover->Add<Image>();
     EXPECT_EQ(outcome("tap Play"), "test:1: tap Play: it is covered by canvas/cover");
+}
+
+TEST_F(PlatformTest, WatchdogReportsAMainThreadThatStandsStill) {
+    DataRun run(folder);
+    Watchdog::Start(0.2);
+    for (int i = 0; i < 30; ++i) {
+        run.Frame();
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    }
+    Watchdog::Pause(true);
+    std::this_thread::sleep_for(std::chrono::milliseconds(400));
+    Watchdog::Pause(false);
+    run.Frame();
+    EXPECT_EQ(Watchdog::TakeReport(), "");
+    std::this_thread::sleep_for(std::chrono::milliseconds(400));
+    Watchdog::Stop();
+    std::string report = Watchdog::TakeReport();
+    EXPECT_NE(report.find("stood still"), report.npos);
+    EXPECT_GT(std::ranges::count(report, '\n'), 3); // where it stood
+    EXPECT_EQ(Watchdog::TakeReport(), "");
 }

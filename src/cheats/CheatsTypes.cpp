@@ -1,0 +1,8 @@
+#include "cheats/CheatTool.h"
+#include "core/GameTypes.h"
+
+namespace Quillmere {
+
+void RegisterCheatsTypes(TypeRegistry& types) { types.Add<CheatTool>().Add<PanelCheatButton>(); }
+
+} // namespace Quillmere

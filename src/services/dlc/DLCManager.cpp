@@ -1,0 +1,202 @@
+#include "services/dlc/DLCManager.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Background.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/Preferences.h"
+#include "engine/platform/UserFiles.h"
+#include "services/dlc/DLCBackdownloader.h"
+#include "story/MainStory.h"
+
+#include <algorithm>
+#include <filesystem>
+
+namespace fs = std::filesystem;
+
+namespace Quillmere {
+
+static std::string BundleOf(int episodeId) { return "episode_" + std::to_string(episodeId); }
+
+void DLCManager::CopyParams(std::string url, std::string project, InitMode mode, bool debug) {
+    dlcUrl = std::move(url);
+    projectName = std::move(project);
+    initMode = mode;
+    isDebug = debug;
+}
+
+void DLCManager::OnCreate() {
+    Host().KeepOnSceneChange();
+    backdownloader = Host().Add<DLCBackdownloader>();
+}
+
+void DLCManager::OnEnable() {
+    Singleton::OnEnable();
+    if (initMode == InitMode::ON_Enable) Init();
+}
+
+void DLCManager::OnStart() {
+    Log::Info("DLC manager start");
+    if (initMode == InitMode::On_Start) Init();
+}
+
+Task<> DLCManager::Init() {
+    co_await Seconds(0.2);
+    Log::Info("DLC manager init");
+    dlcDir = UserFiles::PathOf("dlc");
+    DropOldVersion();
+    auto config = Resources::Load<DLCConfig>("configs/dlcConfig");
+    if (!config) co_return;
+    std::error_code error;
+    fs::create_directories(dlcDir, error);
+    dlcContent.clear();
+    for (const auto& one : config->dlcList) Register(one.name);
+}
+
+// Bundles fit the version of the game that they were made for.
+void DLCManager::DropOldVersion() const {
+    const std::string& version = Part<Device>().applicationVersion;
+    if (Preferences::Has("versionDLC") && Preferences::Text("versionDLC") == version) return;
+    Log::Info("DLC is deprecated, removing old DLC...");
+    Preferences::Set("versionDLC", version);
+    Preferences::Flush();
+    std::error_code error;
+    fs::remove_all(dlcDir, error);
+}
+
+// What broke off midway leaves a file without its mark, what was deleted a mark without its file.
+void DLCManager::Register(const std::string& name) {
+    std::string key = BUNDLE_COMPLETE_PREFIX + name, path = dlcDir + "/" + name;
+    bool isMarked = Preferences::Int(key, -1) != -1;
+    std::error_code error;
+    bool isThere = fs::exists(path, error);
+    if (isThere && !isMarked) {
+        Log::Info("Bundle {} is corrupted! Removing and redownload..", name);
+        fs::remove(path, error);
+    } else if (isMarked && !isThere) {
+        Log::Info("Bundle file {} is lost! Redownload..", name);
+        Preferences::Delete(key);
+    }
+    dlcContent[name] = {name, path, isThere && isMarked};
+}
+
+DLCContent* DLCManager::FoundDLC(const std::string& bundleName) {
+    auto found = dlcContent.find(bundleName);
+    return found == dlcContent.end() ? nullptr : &found->second;
+}
+
+bool DLCManager::IsDLCDownloaded(const std::string& bundleName) const {
+    auto found = dlcContent.find(bundleName);
+    return found != dlcContent.end() && found->second.IsDownloaded;
+}
+
+bool DLCManager::IsDLCLoaded(const std::string& bundleName) const {
+    auto found = dlcContent.find(bundleName);
+    return found != dlcContent.end() && found->second.IsLoaded;
+}
+
+bool DLCManager::IsAllBundlesDownloaded() const {
+    return std::ranges::all_of(dlcContent, [](auto& one) { return one.second.IsDownloaded; });
+}
+
+std::vector<std::string> DLCManager::GetAllBundles() const {
+    std::vector<std::string> names;
+    for (const auto& [name, content] : dlcContent) names.push_back(name);
+    return names;
+}
+
+bool DLCManager::IsNeedDownloadStory(int episodeId) const {
+    auto episode = RepositoryBase::ConfigRepository().Episodes()->GetEpisodeContent(episodeId);
+    return episode && episode->IsDLC && !IsDLCDownloaded(BundleOf(episodeId));
+}
+
+std::string DLCManager::IsNeedDownloadContent() const {
+    int episode = MainStory::Instance()->CurrentEpisode();
+    return IsNeedDownloadStory(episode) ? BundleOf(episode) : "";
+}
+
+std::string DLCManager::IsNeedDownloadRenovation(int homeIndex, int roomIndex) const {
+    auto home = RepositoryBase::ConfigRepository().Homes()->GetHomeConfig(homeIndex);
+    if (!home || roomIndex < 0 || roomIndex >= static_cast<int>(home->RoomInfoList.size())) return "";
+    auto art = home->RoomInfoList[static_cast<std::size_t>(roomIndex)]->artInfoConfig;
+    return art->useDlc && !IsDLCDownloaded(art->bundleName) ? art->bundleName : "";
+}
+
+bool DLCManager::LoadBundle(const std::string& bundleName) {
+    auto* content = FoundDLC(bundleName);
+    if (!content || !content->IsDownloaded) return false;
+    if (!content->IsLoaded) content->IsLoaded = Files::Mount(content->Path);
+    return content->IsLoaded;
+}
+
+Shared<StoryLevel> DLCManager::GetStoryLevel(const std::string& fileName) {
+    return GetAsset<StoryLevel>(BundleOf(MainStory::Instance()->CurrentEpisode()), fileName);
+}
+
+Shared<ChapterEventsConfig> DLCManager::GetChapterEventsConfig(const std::string& fileName) {
+    return GetAsset<ChapterEventsConfig>(BundleOf(MainStory::Instance()->CurrentEpisode()), fileName);
+}
+
+Shared<RoomContentConfig> DLCManager::GetRoomArtConfig(const std::string& bundleName,
+                                                       const std::string& fileName) {
+    return GetAsset<RoomContentConfig>(bundleName, fileName);
+}
+
+// The scene of that name in the bundle, else its first one.
+bool DLCManager::LoadSceneFromDLC(const std::string& dlcName, const std::string& sceneName, Action onLoaded,
+                                  Callback<float> progressAction) {
+    if (!LoadBundle(dlcName)) return false;
+    auto scenes = Files::List("scenes/" + dlcName);
+    if (scenes.empty()) return false;
+    auto named = std::ranges::find_if(scenes, [&](auto& one) { return one.contains(sceneName); });
+    fs::path scene = named == scenes.end() ? scenes.front() : *named;
+    LoadScene(dlcName, dlcName + "/" + scene.stem().string(), std::move(onLoaded), std::move(progressAction));
+    return true;
+}
+
+Task<> DLCManager::LoadScene(std::string dlcName, std::string scene, Action onLoaded,
+                             Callback<float> progressAction) {
+    auto load = World::LoadSceneInBackground(scene);
+    load->allow.Finish();
+    while (!load->done.Finished()) {
+        progressAction(load->progress);
+        co_await NextFrame();
+    }
+    if (auto* content = FoundDLC(dlcName); content && std::exchange(content->IsLoaded, false))
+        Files::Unmount(content->Path);
+    co_await NextFrame();
+    onLoaded();
+}
+
+void DLCManager::DownloadBundle(const std::string& bundleName) { backdownloader->DownloadBundle(bundleName); }
+void DLCManager::DownloadAllBundles() { backdownloader->DownloadAllBundles(); }
+
+std::string DLCManager::GetDLCUrl(const std::string& bundleName) const {
+    if (isDebug) return "file://" + fs::absolute("AssetBundles_Editor/" + bundleName).string();
+    return dlcUrl + "/" + projectName + "/" + bundleName + "_Android";
+}
+
+std::string DLCManager::GetDLCPath(const std::string& bundleName) const {
+    auto found = dlcContent.find(bundleName);
+    return found == dlcContent.end() ? "" : found->second.Path;
+}
+
+Task<WebAnswer> DLCManager::Fetch(std::string bundleName, std::shared_ptr<Web::Progress> progress) const {
+    std::string from = GetDLCUrl(bundleName), to = GetDLCPath(bundleName);
+    if (!isDebug) return Web::Download(from, to, std::move(progress));
+    return Background::Do(Lane::Files, [file = from.substr(7), to] {
+        std::error_code error;
+        fs::copy_file(file, to, fs::copy_options::overwrite_existing, error);
+        return WebAnswer{error ? 0 : 200, {}, error.message()};
+    });
+}
+
+void DLCManager::SetDownloaded(const std::string& bundleName) {
+    if (auto* content = FoundDLC(bundleName)) content->IsDownloaded = true;
+    Preferences::Set(BUNDLE_COMPLETE_PREFIX + bundleName, 1);
+    Preferences::Flush();
+}
+
+} // namespace Quillmere

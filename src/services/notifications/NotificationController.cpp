@@ -1,0 +1,117 @@
+#include "services/notifications/NotificationController.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "engine/platform/Localization.h"
+#include "engine/platform/Preferences.h"
+#include "engine/platform/Random.h"
+#include "services/notifications/NotificationCenter.h"
+
+namespace Quillmere {
+
+namespace {
+
+constexpr const char* EnergyTextKey = "last_energy_text_index";
+constexpr const char* DailyLevelTextKey = "daily_level_push_number";
+constexpr int Days = 9;
+
+// The next one in place of the last one shown.
+std::string TextWithoutRepeat(const std::string& keys, int count, const char* lastIndexKey) {
+    int index = Random::Int(0, count - 1);
+    if (index == Preferences::Int(lastIndexKey, -1)) index = (index + 1) % count;
+    Preferences::Set(lastIndexKey, index);
+    return Localization::Translate(keys + std::to_string(index + 1));
+}
+
+// At that hour and minute of today.
+DateTime TodayAt(int hour, int minute) { return DateTime::Today().AddSeconds(hour * 3600 + minute * 60); }
+
+} // namespace
+
+void NotificationController::RegisterPushNotifications() {
+    DataController::Instance()->GetSettingData()->IsCanUseNotification = true;
+    RegisterAllNotifications();
+}
+
+void NotificationController::RegisterAllNotifications() {
+    Part<NotificationCenter>().RemoveAll();
+    RegisterEnergyNotification();
+    RegisterDailyNotification();
+    RegisterDailyLevelNotification();
+    RegisterEventNotification();
+}
+
+void NotificationController::CreateNotification(const std::string& title, const std::string& body,
+                                                int identifier, const std::string& channel,
+                                                const DateTime& when, bool repeats) {
+    if (title.empty() && body.empty()) return;
+    Part<NotificationCenter>().Add({title, body, identifier, channel, when, repeats});
+}
+
+void NotificationController::CreateNotification(const std::string& title, const std::string& body,
+                                                int identifier, const std::string& channel, long seconds,
+                                                bool repeats) {
+    CreateNotification(title, body, identifier, channel,
+                       DateTime::Now().AddSeconds(static_cast<double>(seconds)), repeats);
+}
+
+int NotificationController::EnergyLastTextIndex() { return Preferences::Int(EnergyTextKey, -1); }
+
+std::string NotificationController::GetEnergyNotificationText() {
+    return TextWithoutRepeat("energy.notification_", 3, EnergyTextKey);
+}
+
+std::string NotificationController::GetDailyLevelNotificationText() {
+    std::string text = TextWithoutRepeat("push.notification.daily.", 3, DailyLevelTextKey);
+    Preferences::Flush();
+    return text;
+}
+
+long NotificationController::GetEnergyFullTime() {
+    auto energy = RepositoryBase::ConfigRepository().Balance->energyBalance;
+    auto game = DataController::Instance()->GetGameData();
+    int perPeriod = energy->GetRecoveryEnergy(game->CurrentLevel);
+    int missing = energy->maxEnergy - game->CurrentEnergy;
+    return missing <= 0 || perPeriod <= 0 ? 0 : long{energy->recoveryTimer} * (missing / perPeriod);
+}
+
+void NotificationController::RegisterEnergyNotification() {
+    int most = RepositoryBase::ConfigRepository().Balance->energyBalance->maxEnergy;
+    if (DataController::Instance()->GetGameData()->CurrentEnergy >= most) return;
+    CreateNotification(Localization::Translate("energy.notification_title"), GetEnergyNotificationText(),
+                       2000, "ENERGY_CHANNEL", GetEnergyFullTime());
+}
+
+void NotificationController::RegisterDailyNotification() {
+    int openLevel = RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openDailyBonusLevel;
+    if (DataController::Instance()->GetGameData()->CurrentLevel < openLevel) return;
+    std::string title = Localization::Translate("push.notification.dailybonus.title");
+    std::string body = Localization::Translate("push.notification." + std::to_string(Random::Int(1, 5)));
+    for (int day = 0; day < Days; ++day)
+        CreateNotification(title, body, 3000 + day, "DAILY_CHANNEL", TodayAt(9, 59).AddDays(day + 1));
+}
+
+void NotificationController::RegisterDailyLevelNotification() {
+    auto data = DataController::Instance();
+    int openLevel = RepositoryBase::ConfigRepository().DailyLevels()->_levelOpenCalendar;
+    if (data->GetGameData()->CurrentLevel <= openLevel) return;
+    DateTime first = TodayAt(11, 59);
+    if (data->GetCalendarData()->IsDayPassed(DateTime::Today()) || DateTime::Now() >= first)
+        first = first.AddDays(1);
+    std::string title = Localization::Translate("push.notification.dailylevel.title");
+    for (int day = 0; day < Days; ++day)
+        CreateNotification(title, GetDailyLevelNotificationText(), 4000 + day, "DAILY_LEVEL_CHANNEL",
+                           first.AddDays(day));
+}
+
+void NotificationController::RegisterEventNotification() {}
+
+void NotificationController::RegisterEveningNotice() {
+    DateTime when = TodayAt(19, 59);
+    if (SecondsBetween(DateTime::Now(), when) <= 1800) when = when.AddDays(1);
+    CreateNotification(Localization::Translate("push.notification.evening.title"),
+                       Localization::Translate("push.notification.evening.body"), 1000, "DEFAULT_CHANNEL",
+                       when);
+}
+
+} // namespace Quillmere

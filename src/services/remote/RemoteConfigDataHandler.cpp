@@ -1,0 +1,101 @@
+#include "services/remote/RemoteConfigDataHandler.h"
+
+#include "core/StringParser.h"
+#include "core/ZampUnifiedControl.h"
+#include "core/repositories/RepositoryBase.h"
+#include "engine/data/JsonReader.h"
+#include "services/analytics/DevToDevAnalytics.h"
+#include "services/remote/FirebaseUtility.h"
+#include "services/remote/IncomingData.h"
+
+#include <nlohmann/json.hpp>
+
+namespace Quillmere {
+
+namespace {
+
+constexpr RemoteSupportedSettings Order[] = {
+    RemoteSupportedSettings::OffersSettings,      RemoteSupportedSettings::InterstitialSettings,
+    RemoteSupportedSettings::RewardVideoSettings, RemoteSupportedSettings::BannerSettings,
+    RemoteSupportedSettings::IapSettings,         RemoteSupportedSettings::PiggybankSettings,
+    RemoteSupportedSettings::OfferwallSettings};
+
+std::string KeyOf(RemoteSupportedSettings setting) { return StringParser::NameFormation(NameOf(setting)); }
+
+// In place, so that whoever holds the object sees the new values.
+void Overwrite(Record& config, const std::string& json, const std::string& key) {
+    JsonReader reader(key);
+    reader.ignoreUnknownFields = true; // of a newer version
+    reader.Read(TypeRegistry::Instance().Of(config), &config, ParseJson(json, key));
+}
+
+// Settings carry a label of their variant.
+std::string LabelOf(Record& config) {
+    auto* field = TypeRegistry::Instance().Of(config).FindField("_userCardProperty");
+    std::string label = field ? *static_cast<std::string*>(field->In(&config)) : "";
+    return label.empty() ? "default" : label;
+}
+
+} // namespace
+
+Shared<Record> RemoteConfigDataHandler::TargetOf(RemoteSupportedSettings setting) {
+    auto& configs = RepositoryBase::ConfigRepository();
+    switch (setting) {
+    case RemoteSupportedSettings::IapSettings: return configs.Purchase;
+    case RemoteSupportedSettings::OffersSettings: return configs.Offers;
+    case RemoteSupportedSettings::BannerSettings: return configs.AdsReward->_bannerSettings;
+    case RemoteSupportedSettings::PiggybankSettings: return configs.PiggyBank;
+    case RemoteSupportedSettings::RewardVideoSettings: return configs.AdsReward->_rewardVideoSettings;
+    case RemoteSupportedSettings::InterstitialSettings: return configs.AdsReward->_interstitialSettings;
+    case RemoteSupportedSettings::OfferwallSettings: return configs.OfferwallSetting;
+    }
+    return {};
+}
+
+void RemoteConfigDataHandler::Handle(std::map<std::string, std::string> allValues) {
+    if (ZampUnifiedControl::Instance()->DisableRemoteConfigs()) return;
+    _allValues = std::move(allValues);
+    for (auto setting : Order) SimpleSetupHandler(setting);
+    PackageHandler();
+}
+
+void RemoteConfigDataHandler::SimpleSetupHandler(RemoteSupportedSettings setting) {
+    std::string key = KeyOf(setting);
+    auto value = _allValues.find(key);
+    if (value == _allValues.end()) return;
+    Overwrite(*TargetOf(setting), value->second, key);
+    QueueEvent(key);
+}
+
+void RemoteConfigDataHandler::PackageHandler() {
+    std::string key = FirebaseUtility::GetCurrentVersionPackageName();
+    std::string json = _allValues[key];
+    if (json.empty()) return;
+    IncomingData package;
+    Overwrite(package, json, key);
+    for (const auto& config : std::vector(RepositoryBase::ConfigRepository().AvailableConfigs())) {
+        const std::string& name = TypeRegistry::Instance().Of(*config).name;
+        if (std::string fields = package.GetSerializableData(name); !fields.empty())
+            Overwrite(*config, fields, key + " " + name);
+    }
+    QueueEvent(json);
+}
+
+void RemoteConfigDataHandler::QueueEvent(const std::string& name) {
+    auto event = _analyticsService->CreateEvent(Events::RemoteSetup);
+    _events.push_back(event.AddParameter(Parameters::Name, name));
+}
+
+void RemoteConfigDataHandler::SetConfigStateInUserCard(RemoteSupportedSettings setting,
+                                                       const std::string& value) {
+    if (auto* card = _analyticsService->GetAnalyticsPlugin<DevToDevAnalytics>())
+        card->SetUserCardParameter(KeyOf(setting), value);
+}
+
+// Each event goes once, also when the main scene is loaded again.
+void RemoteConfigDataHandler::SendAnalyticsEvents() {
+    for (auto setting : Order) SetConfigStateInUserCard(setting, LabelOf(*TargetOf(setting)));
+    for (auto& event : std::exchange(_events, {})) event.SendEvent();
+}
+
+} // namespace Quillmere

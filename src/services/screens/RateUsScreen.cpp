@@ -1,0 +1,87 @@
+#include "services/screens/RateUsScreen.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/QMEnumConvertor.h"
+#include "engine/platform/Device.h"
+#include "services/RateUsService.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GUIController.h"
+#include "ui/RewardMaterialController.h"
+#include "ui/TopBar.h"
+
+namespace Quillmere {
+
+void RateUsScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), RateUsScreen, _anim, closeButton, rateUsButton, rewardText, currencyIcon)
+        .Awaits("Dialog_Hiding", "EndAnimationHide");
+}
+
+void RateUsScreen::OnScreenCreated() {
+    _rateUsReward = RepositoryBase::ConfigRepository().Balance->rateUsReward->GetRewardBox();
+    rateUsButton->clicked.Add(this, &RateUsScreen::RateUs);
+    closeButton->clicked.Add(this, &RateUsScreen::OnCloseButtonClicked);
+}
+
+void RateUsScreen::OnShow() {
+    if (DataController::Instance()->GetSettingData()->useVibrations) Device::Vibrate(Haptic::Success);
+    auto item = _rateUsReward->GetRewardList().front();
+    rewardText->text = fmt::format("+{}", item->rewardValue);
+    currencyIcon->sprite =
+        RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(item->rewardType);
+    _canCloseDialog = true;
+    rateUsButton->Host().SetActive(true);
+    if (auto below = GUIController::Instance()->CurrentCoreScreen().As<IGUIScreenFocus>())
+        below->OnLostFocus();
+    SoundManager::PlayEffect(ClipType::ShowRateUs);
+}
+
+void RateUsScreen::OnHide() {
+    if (auto below = GUIController::Instance()->CurrentCoreScreen().As<IGUIScreenFocus>())
+        below->OnSetFocus();
+    SoundManager::PlayEffect(ClipType::CloseWindow);
+}
+
+void RateUsScreen::AnimateHide() { _anim->Play("Dialog_Hiding"); }
+
+void RateUsScreen::OnCloseButtonClicked() {
+    if (_canCloseDialog) GUIController::Instance()->ShowCurrentRootScreen();
+}
+
+void RateUsScreen::RateUs() {
+    if (!std::exchange(_canCloseDialog, false)) return;
+    DataController::Instance()->GetGameData()->RateAsWasRated = true;
+    Part<Device>().openAddress(Service<RateUsService>()->StoreUrl());
+    GiveReward();
+    _analyticsService->CreateEvent(Events::ButtonPressed)
+        .AddParameter(Parameters::ScreenName, ScreenName)
+        .AddParameter(Parameters::ButtonName, std::string("rate_us"))
+        .SendEvent();
+}
+
+void RateUsScreen::GiveReward() {
+    auto type = _rateUsReward->GetRewardList().front()->rewardType;
+    InitTopBar();
+    topBar->ShowAnimation();
+    FlyCurrencyAfterCollect::Flight flight;
+    flight.flyingEndAction = {this, &RateUsScreen::TakeReward};
+    flight.startPos = &currencyIcon->Host();
+    flight.endPos = topBar->GetCurrencyTransform(type);
+    flight.parent = &RewardMaterialController::Instance()->Host();
+    flight.count = 25;
+    flight.material = QMEnumConvertor::RewardTypeToMaterialReward(type);
+    FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(std::move(flight));
+    rateUsButton->Host().SetActive(false);
+}
+
+void RateUsScreen::TakeReward() {
+    _canCloseDialog = true;
+    auto item = _rateUsReward->GetRewardList().front();
+    Service<CurrencyService>()->EarnCurrency(item->rewardType, item->rewardValue, EarnedSource::RateUs);
+    OnCloseButtonClicked();
+}
+
+} // namespace Quillmere

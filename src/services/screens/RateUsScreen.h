@@ -1,0 +1,36 @@
+#pragma once
+
+#include "economy/RewardBox.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "ui/GUIScreen.h"
+
+namespace Quillmere {
+
+// Asks for a rating in the store, and thanks for it.
+class RateUsScreen : public GUIScreen {
+public:
+    static void Describe(TypeBuilder& type);
+
+protected:
+    void OnScreenCreated() override;
+    void OnShow() override;
+    void OnHide() override;
+    void AnimateHide() override;
+
+private:
+    void RateUs();
+    void GiveReward();
+    void TakeReward();
+    void OnCloseButtonClicked();
+
+    Ref<Animator> _anim;
+    Ref<Button> closeButton, rateUsButton;
+    Ref<Text> rewardText;
+    Ref<Image> currencyIcon;
+    Shared<RewardBox> _rateUsReward;
+    bool _canCloseDialog = true;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,32 @@
+#include "services/screens/ScreenFacebookDisconnect.h"
+
+#include "core/sound/SoundManager.h"
+#include "ui/screens/ScreenSettings.h"
+
+namespace Quillmere {
+
+void ScreenFacebookDisconnect::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), ScreenFacebookDisconnect, animator, closeButton, continueButton)
+        .Awaits("Dialog_Hiding", "EndAnimationHide");
+}
+
+void ScreenFacebookDisconnect::OnCreate() {
+    for (const auto& button : {closeButton, continueButton})
+        if (button) button->clicked.Add(this, &ScreenFacebookDisconnect::Close);
+}
+
+void ScreenFacebookDisconnect::OnShow() {
+    animator->Play("Dialog_Showing");
+    SoundManager::PlayEffect(ClipType::Window);
+}
+
+void ScreenFacebookDisconnect::Close() {
+    if (!InHidingProcess()) GUIController::Instance()->ShowScreen<ScreenSettings>(false);
+}
+
+void ScreenFacebookDisconnect::AnimateHide() {
+    SoundManager::PlayEffect(ClipType::Window);
+    animator->Play("Dialog_Hiding");
+}
+
+} // namespace Quillmere

@@ -1,0 +1,62 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "engine/data/JsonWriter.h"
+#include "engine/platform/Device.h"
+#include "services/CloudStore.h"
+#include "services/FacebookManager.h"
+#include "services/SocialNetwork.h"
+
+using namespace Quillmere;
+
+namespace {
+
+// With a test player who can log in, and his game at level 9 in the cloud.
+void PreparePlayer(StartSettings& settings) {
+    settings.useFacebookConnect = settings._testConnectToFacebook = true;
+    settings._testFacebookId = "nora";
+    settings._testFirebaseUid = "node";
+    Part<Device>().isOnline = [] { return true; };
+    Data copy;
+    copy.userData->userId = "from the cloud";
+    copy.gameData->CurrentLevel = 9;
+    Part<CloudStore>().nodes["node"] = WriteJson(copy);
+}
+
+} // namespace
+
+TEST(SocialLogin, BringsTheGameFromTheCloudBeforePlay) {
+    PlayerFolder folder;
+    folder.StandAtLevel(4);
+    GameRun game(folder, PreparePlayer);
+    game.Play("until LoadSave 10\ntap LoadSave\nuntil Waiting 1\nuntil Play 5\nwait 0.5");
+    auto data = DataController::Instance();
+    EXPECT_EQ(data->GetGameData()->CurrentLevel, 9);
+    EXPECT_EQ(data->getUserData()->facebookId, "nora");
+    EXPECT_EQ(data->getUserData()->firebaseId, "node");
+    EXPECT_TRUE(FacebookManager::Instance()->IsFacebookConnected());
+    EXPECT_FALSE(FindShown("LoadSave"));
+    game.Play("tap Play\nuntil MainScreen 20");
+}
+
+TEST(SocialLogin, ConnectsAndDisconnectsInTheSettings) {
+    PlayerFolder folder;
+    folder.StandAtLevel(4);
+    GameRun game(folder, PreparePlayer);
+    game.EnterHub();
+    auto player = std::exchange(Part<SocialNetwork>().player, {}); // he closes the form
+    const std::string connect = "wait 0.5\ntap Account\nuntil FacebookConnectScreen 2\n";
+    game.Play("tap OpenSettings\n" + connect + "until ScreenSettings 2\nwait 0.5");
+    EXPECT_FALSE(FacebookManager::Instance()->IsFacebookConnected());
+
+    Part<SocialNetwork>().player = player;
+    game.Play(connect + "until Continue 3\nwait 0.5\ntap Continue\nuntil Play 3\nwait 1");
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 9);
+
+    const std::string ask = "wait 0.5\ntap Account\nuntil ScreenFacebookConfirmation 2\nwait 0.5\n";
+    game.Play("tap OpenSettings\n" + ask + "tap No\nuntil ScreenSettings 2\n" + ask);
+    EXPECT_TRUE(FacebookManager::Instance()->IsFacebookConnected());
+    game.Play("tap Yes\nuntil ScreenFacebookDisconnect 2\nwait 0.5\ntap Continue\nuntil ScreenSettings 2");
+    EXPECT_FALSE(FacebookManager::Instance()->IsFacebookConnected());
+    game.Play("wait 0.5\ntap Close\nwait 1\ntap Play\nuntil Wheel 10");
+}
