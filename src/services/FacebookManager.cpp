@@ -22,7 +22,7 @@ static void StoreIds(bool connected, std::string facebookId, std::string firebas
 
 void FacebookManager::Init() {
     Host().KeepOnSceneChange();
-    _connectAction = StoreIds;
+    _connectAction = ConnectAction::Free(StoreIds);
     auto& network = Part<SocialNetwork>();
     network.GameShown.Add(this, [](bool shown) { Clock::SetScale(shown ? 1 : 0); });
     auto control = ZampUnifiedControl::Instance();

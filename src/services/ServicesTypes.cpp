@@ -1,5 +1,6 @@
 #include "core/GameTypes.h"
 
+#include "core/configs/SharedConfigs.h"
 #include "services/BriskoController.h"
 #include "services/ButtonFacebookPage.h"
 #include "services/FacebookManager.h"
@@ -28,6 +29,7 @@ namespace Quillmere {
 void RegisterServicesTypes(TypeRegistry& types) {
     types.Add<AdsMultiRewardConfig>()
         .Add<BannerBehaviour>()
+        .Add<BannerSettings>()
         .Add<BriskoController>()
         .Add<ButtonFacebookPage>()
         .Add<CheckForDownloadDlc>()
@@ -40,11 +42,13 @@ void RegisterServicesTypes(TypeRegistry& types) {
         .Add<FacebookManager>()
         .Add<FakeAd>()
         .Add<IncomingData>()
+        .Add<InterstitialSettings>()
         .Add<OfferwallButton>()
         .Add<ProcessDeepLink>()
         .Add<RateUsData>()
         .Add<RateUsScreen>()
         .Add<RemoteConfigSettings>()
+        .Add<RewardVideoSettings>()
         .Add<SampleLoadScene>()
         .Add<ScreenFacebookConfirmation>()
         .Add<ScreenFacebookDisconnect>()

@@ -2,8 +2,10 @@
 #include "PlayerFolder.h"
 
 #include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
 #include "engine/platform/Device.h"
 #include "services/CloudSuite.h"
+#include "services/analytics/AnalyticsService.h"
 #include "services/analytics/DevToDevAnalytics.h"
 
 using namespace Quillmere;

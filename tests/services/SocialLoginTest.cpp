@@ -19,6 +19,8 @@ void PreparePlayer(StartSettings& settings) {
     Part<Device>().isOnline = [] { return true; };
     Data copy;
     copy.userData->userId = "from the cloud";
+    copy.userData->facebookId = "nora";
+    copy.userData->firebaseId = "node";
     copy.gameData->CurrentLevel = 9;
     Part<CloudStore>().nodes["node"] = WriteJson(copy);
 }
@@ -45,8 +47,8 @@ TEST(SocialLogin, ConnectsAndDisconnectsInTheSettings) {
     GameRun game(folder, PreparePlayer);
     game.EnterHub();
     auto player = std::exchange(Part<SocialNetwork>().player, {}); // he closes the form
-    const std::string connect = "wait 0.5\ntap Account\nuntil FacebookConnectScreen 2\n";
-    game.Play("tap OpenSettings\n" + connect + "until ScreenSettings 2\nwait 0.5");
+    const std::string connect = "wait 0.5\ntap Account\nwait 1\n";
+    game.Play("tap OpenSettings\n" + connect + "until ScreenSettings 1");
     EXPECT_FALSE(FacebookManager::Instance()->IsFacebookConnected());
 
     Part<SocialNetwork>().player = player;

@@ -37,8 +37,8 @@ struct Server {
         Part<Device>().isOnline = [this] { return isOnline; };
         Part<Web>().answer = [this](const std::string&, Web::Progress&) {
             bool fails = ++requests <= failures;
-            return fails ? WebAnswer{500}
-                         : WebAnswer{200, ZipOf("episode_0/First.json", R"({"StoryLevel":{}})")};
+            return fails ? WebAnswer{500, {}, {}}
+                         : WebAnswer{200, ZipOf("episode_0/First.json", R"({"StoryLevel":{}})"), {}};
         };
     }
 };
@@ -65,7 +65,6 @@ TEST(Loading, DownloadsAMissingBundleOnceTheNetworkIsThere) {
 
 TEST(Loading, KeepsBundlesForTheVersionTheyWereMadeFor) {
     PlayerFolder folder;
-    folder.StandAtLevel(4);
     Server server;
     struct {
         const char* version;
@@ -78,7 +77,7 @@ TEST(Loading, KeepsBundlesForTheVersionTheyWereMadeFor) {
             server(settings);
             Part<Device>().applicationVersion = start.version;
         });
-        game.EnterHub();
+        game.Play("until Play 10\nwait 0.5\ntap Play\nuntil Wheel 20");
         EXPECT_EQ(server.requests, start.requests) << start.version;
     }
 }

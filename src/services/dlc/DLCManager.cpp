@@ -150,7 +150,7 @@ bool DLCManager::LoadSceneFromDLC(const std::string& dlcName, const std::string&
     if (!LoadBundle(dlcName)) return false;
     auto scenes = Files::List("scenes/" + dlcName);
     if (scenes.empty()) return false;
-    auto named = std::ranges::find_if(scenes, [&](auto& one) { return one.contains(sceneName); });
+    auto named = std::ranges::find_if(scenes, [&](auto& one) { return one.find(sceneName) != one.npos; });
     fs::path scene = named == scenes.end() ? scenes.front() : *named;
     LoadScene(dlcName, dlcName + "/" + scene.stem().string(), std::move(onLoaded), std::move(progressAction));
     return true;

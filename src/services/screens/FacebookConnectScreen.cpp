@@ -2,8 +2,8 @@
 
 #include "core/SceneName.h"
 #include "core/sound/SoundManager.h"
-#include "services/DLCManager.h"
 #include "services/FacebookManager.h"
+#include "services/dlc/DLCManager.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {

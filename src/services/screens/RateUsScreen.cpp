@@ -8,6 +8,7 @@
 #include "economy/QMEnumConvertor.h"
 #include "engine/platform/Device.h"
 #include "services/RateUsService.h"
+#include "services/analytics/AnalyticsService.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/RewardMaterialController.h"
