@@ -96,7 +96,7 @@ TEST_F(TopBarTest, SettingsKeepALevelInProgressForEachLanguage) {
 }
 
 TEST_F(TopBarTest, TheHubOffersNoLevelThatTheChosenLanguageLacks) {
-    StartAtLevel(30);
+    StartAtLevel(24);
     game->EnterHub();
     auto playsIn = [&](const std::string& language) {
         game->Play("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap " + language +
