@@ -19,7 +19,6 @@ public:
     bool CheckStoryException() const { return false; }
     bool IsChapterComplete() const { return false; }
     bool IsActualLocationSub() const { return false; }
-    bool IsChapterComplete() const { return false; }
     // Tasks done and tasks in all, of the story and of renovation; gives the part that is done.
     float GetProgressInChapter(int& currentProgress, int& maxProgress) const;
 
