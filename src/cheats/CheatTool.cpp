@@ -40,6 +40,7 @@ void CheatTool::Initialize() {
 
 void CheatTool::AddCheatToggleButton(const std::string& name, Action onClick) {
     auto button = _cheatButtons.emplace_back(Object::Copy(_cheatButtonPrefab, _buttonsContainer));
+    button->Host().SetName(name);
     button->Host().SetActive(true);
     button->Setup(name, std::move(onClick));
     button->Host().SetSiblingIndex(0);

@@ -86,3 +86,22 @@ TEST(GameManager, ADateKeepsItsDailyLevel) {
     RepositoryBase::ConfigRepository().DailyLevels()->_dailyLevels.clear();
     EXPECT_FALSE(manager->CurrentDailyLevel());
 }
+
+TEST(GameManager, LeavesAStoryLevelForTheHubOrForANewPlayersNextStep) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3);
+    GameRun game(folder);
+    game.EnterLevel();
+    auto manager = GameManager::Instance();
+    manager->TryExitFromStoryLevel(false);
+    game.Play("until MainScreen 3\nwait 1");
+
+    NewUserFlowConfig::UserFlow toLevel;
+    toLevel._startFlowPosition = GameFlowPositionType::Story;
+    auto closed = toLevel;
+    closed._isLock = true;
+    closed._nextFlowPosition = GameFlowPositionType::Hub;
+    RepositoryBase::ConfigRepository().NewUserFlow->_userFlows = {closed, toLevel};
+    manager->TryExitFromStoryLevel(false);
+    game.Play("until Wheel 5");
+}

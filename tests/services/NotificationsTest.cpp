@@ -3,7 +3,11 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/RepositoryBase.h"
+#include "engine/data/JsonReader.h"
 #include "services/notifications/NotificationCenter.h"
+
+#include <map>
 
 using namespace Quillmere;
 
@@ -64,4 +68,51 @@ TEST(Notifications, TellWhenEnergyIsFull) {
     data->CurrentEnergy = 100;
     NotificationController::RegisterAllNotifications();
     EXPECT_FALSE(Find(2000));
+}
+
+TEST(Notifications, FollowALiveEvent) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    ReadJson(R"({"_use":true,"_eventTime":{"_days":7},"_delayReplayTime":{"_days":1},"_events":[{"_use":true,
+                 "_id":"moths","_notificationsSettings":{"_notificationTitleKey":"Moths"}}]})",
+             *RepositoryBase::ConfigRepository().CoreEvents, "test");
+    auto& events = *RepositoryBase::CoreRepository().CoreEventData;
+    events.AddEventToOrder("moths");
+    {
+        ClockAt clock("2026-12-21T10:00");
+        events.AddEventToActivation("moths");
+        events.AddActiveEvent();
+    }
+    struct {
+        const char* now;
+        std::map<int, std::string> plan;
+    } cases[] = {
+        {"2026-12-23T10:00",
+         {{5002, "2026-12-23T11:00:00"},
+          {5003, "2026-12-24T22:00:00"},
+          {5004, "2026-12-26T16:00:00"},
+          {5005, "2026-12-28T09:00:00"}}},
+        // not shown yet, then shown
+        {"2026-12-23T10:10",
+         {{5002, "2026-12-23T11:10:00"},
+          {5003, "2026-12-24T22:00:00"},
+          {5004, "2026-12-26T16:00:00"},
+          {5005, "2026-12-28T09:00:00"}}},
+        {"2026-12-26T15:30", {{5005, "2026-12-28T09:00:00"}}},
+        {"2026-12-28T09:20", {}},
+    };
+    auto plan = [](const char* now) {
+        ClockAt clock(now);
+        Part<NotificationCenter>().RemoveAll();
+        NotificationController::RegisterEventNotification();
+        std::map<int, std::string> found;
+        for (const auto& one : Part<NotificationCenter>().pending) found[one.identifier] = one.when.ToText();
+        return found;
+    };
+    for (const auto& one : cases) EXPECT_EQ(plan(one.now), one.plan) << one.now;
+    {
+        ClockAt clock("2026-12-28T10:00");
+        events.CompleteEvent();
+    }
+    EXPECT_EQ(plan("2026-12-28T10:30"), (std::map<int, std::string>{{5001, "2026-12-29T10:00:00"}}));
 }

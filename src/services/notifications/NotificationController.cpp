@@ -1,7 +1,9 @@
 #include "services/notifications/NotificationController.h"
 
+#include "core/data/Dates.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/Random.h"
@@ -25,6 +27,38 @@ std::string TextWithoutRepeat(const std::string& keys, int count, const char* la
 
 // At that hour and minute of today.
 DateTime TodayAt(int hour, int minute) { return DateTime::Today().AddSeconds(hour * 3600 + minute * 60); }
+
+void NotifyOfEvent(const CoreEventsConfig::Event& event, int identifier, const std::string& bodyKey,
+                   const DateTime& when) {
+    NotificationController::CreateNotification(
+        Localization::Translate(event.NotificationsSettings().TitleNotificationKey()),
+        Localization::Translate(bodyKey), identifier, "EVENT_CHANNEL", when);
+}
+
+// Early in a run, an hour from now; it moves on with each plan until it was shown, and then never comes
+// again.
+void RegisterFirstNotice(const CoreEventsConfig::Event& event, double progress) {
+    std::string key = "notification_event_" + event.Id() + "_first_showed_register_date";
+    std::string planned = Preferences::Text(key);
+    if (progress > 45 || (!planned.empty() && DateFromText(planned) <= DateTime::Now())) return;
+    DateTime when = DateTime::Now().AddSeconds(3600);
+    NotifyOfEvent(event, 5002, event.NotificationsSettings().RandomFirstNotificationKey(), when);
+    Preferences::Set(key, DateText(when));
+    Preferences::Flush();
+}
+
+void RegisterRunningEvent(const CoreEventsConfig::Event& event, const ActiveEventData& run) {
+    DateTime start = run.StartedDate(), inAnHour = DateTime::Now().AddSeconds(3600);
+    double whole = SecondsBetween(start, run.EndDate());
+    RegisterFirstNotice(event, SecondsBetween(start, DateTime::Now()) / whole * 100);
+    const auto& texts = event.NotificationsSettings();
+    auto notify = [&](int identifier, const std::string& bodyKey, const DateTime& when) {
+        if (when >= inAnHour) NotifyOfEvent(event, identifier, bodyKey, when);
+    };
+    notify(5003, texts.RandomHalfTimeOffNotificationKey(), start.AddSeconds(whole * 0.5));
+    notify(5004, texts.RandomFourthTimeOffNotificationKey(), start.AddSeconds(whole * 0.75));
+    notify(5005, texts.RandomLastHourNotificationKey(), run.EndDate().AddSeconds(-3600));
+}
 
 } // namespace
 
@@ -104,7 +138,22 @@ void NotificationController::RegisterDailyLevelNotification() {
                            first.AddDays(day));
 }
 
-void NotificationController::RegisterEventNotification() {}
+void NotificationController::RegisterEventNotification() {
+    const auto& events = *RepositoryBase::CoreRepository().CoreEventData;
+    auto config = RepositoryBase::ConfigRepository().CoreEvents;
+    std::string next = events.GetFirstEventInOrder();
+    if (next.empty()) return Log::Info("<color=red>RegisterEvent:</color> Not found events");
+    const DateTime& lastEnd = events.LastEventEndDate();
+    DateTime start = {lastEnd.ticks + config->DelayReplayTime().ticks, lastEnd.kind}, now = DateTime::Now();
+    if (lastEnd.ticks != 0 && start >= now) {
+        if (auto event = config->GetEventById(next))
+            NotifyOfEvent(*event, 5001, event->NotificationsSettings().RandomStartNotificationKey(), start);
+        return;
+    }
+    auto run = events.ActiveEvent();
+    auto event = run ? config->GetEventById(run->Id()) : Shared<CoreEventsConfig::Event>();
+    if (event && run->EndDate() > now) RegisterRunningEvent(*event, *run);
+}
 
 void NotificationController::RegisterEveningNotice() {
     DateTime when = TodayAt(19, 59);
