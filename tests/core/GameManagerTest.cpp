@@ -96,6 +96,7 @@ TEST(GameManager, LeavesAStoryLevelForTheHubOrForANewPlayersNextStep) {
     manager->TryExitFromStoryLevel(false);
     game.Play("until MainScreen 3\nwait 1");
 
+    DataController::Instance()->GetStoryData()->StoryCompletedData->IsUnlockChapter = false;
     NewUserFlowConfig::UserFlow toLevel;
     toLevel._startFlowPosition = GameFlowPositionType::Story;
     auto closed = toLevel;
