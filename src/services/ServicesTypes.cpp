@@ -1,6 +1,5 @@
 #include "core/GameTypes.h"
 
-#include "core/configs/SharedConfigs.h"
 #include "services/BriskoController.h"
 #include "services/ButtonFacebookPage.h"
 #include "services/FacebookManager.h"
