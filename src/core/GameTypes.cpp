@@ -13,13 +13,14 @@
 
 namespace Quillmere {
 
-void RegisterCoreTypes(TypeRegistry& types) {
+static void RegisterCoreTypes(TypeRegistry& types) {
     types.Add<AppBehaviour>()
         .Add<ArtifactsInfoConfig>()
         .Add<BalanceConfig>()
         .Add<EnergyShopConfig>()
         .Add<GDPRPopup>()
         .Add<GameManager>()
+        .Add<Scenes::MainSceneBehaviour>()
         .Add<OfferwallSetting>()
         .Add<RewardSpritesConfig>()
         .Add<SoundConfig>()
@@ -27,6 +28,20 @@ void RegisterCoreTypes(TypeRegistry& types) {
         .Add<SpritesConfig>()
         .Add<ZampUnifiedControl>()
         .Add<ZampUnifiedCreator>();
+}
+
+void RegisterGameTypes(TypeRegistry& types) {
+    RegisterCoreTypes(types);
+    RegisterCheatsTypes(types);
+    RegisterDailyTypes(types);
+    RegisterEconomyTypes(types);
+    RegisterEventsTypes(types);
+    RegisterLevelTypes(types);
+    RegisterRenovationTypes(types);
+    RegisterServicesTypes(types);
+    RegisterShopTypes(types);
+    RegisterStoryTypes(types);
+    RegisterUITypes(types);
 }
 
 } // namespace Quillmere
