@@ -21,6 +21,7 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/screens/ExtraWordScreen.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/notifications/NotificationController.h"
 #include "story/EventsHolder.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
@@ -188,6 +189,7 @@ Task<> GameManager::StartGame() {
 }
 
 void GameManager::StartDailyLevel() {
+    NotificationController::RegisterPushNotifications();
     ChangeGameType(GameTypeEnum::DailyLevel);
     loadSceneCompleteAction = {this, &GameManager::PlayDailyGame};
     FakeLoading::Instance()->Show({}, true);
@@ -197,7 +199,11 @@ void GameManager::StartDailyLevel() {
 
 void GameManager::PlayDailyGame() {
     auto level = CurrentDailyLevel();
-    if (!level) return Log::Error("No daily level in {}", NameOf(CurrentLanguageType));
+    if (!level) {
+        Log::Error("No daily level in {}", NameOf(CurrentLanguageType));
+        ChangeGameType(GameTypeEnum::None);
+        return EventsHolder::OnOpenHubScreen();
+    }
     Service<AnalyticsService>()
         ->CreateEvent(Events::LevelStarted)
         .AddParameter(Parameters::DailyLevel,

@@ -36,6 +36,7 @@ public:
     void LoadExtraWords(LanguageTypeEnum language);
 
     bool IsCheatOn() const;
+    bool IsApplicationFocus() const { return World::HasFocus(); }
     bool IsCanStartGame() const;
     bool IsAllGameLevelsComplete() const { return !IsCanStartGame(); }
     bool CanShowDailyBonus();
@@ -58,6 +59,14 @@ public:
         loadSceneCompleteAction =
             Action(this, [] { GUIController::Instance()->ShowScreen<T>(false, {}, true, true); });
         FakeLoading::Instance()->Show(std::move(additionalShowAction), isHideAllScreens);
+    }
+    // A copy of a template's object, shown in the middle of the world.
+    template <class T> static Ref<T> CreatePrefab(const Ref<T>& prefab, const Ref<Object>& rootContainer) {
+        auto created = Object::Copy(prefab, rootContainer);
+        created->Host().SetScale({1, 1});
+        created->Host().SetWorldPosition({});
+        created->Host().SetActive(true);
+        return created;
     }
 
 protected:

@@ -3,6 +3,7 @@
 #include "core/Numbers.h"
 #include "core/data/Dates.h"
 #include "core/save/DataController.h"
+#include "services/notifications/NotificationController.h"
 
 namespace Quillmere {
 
@@ -16,12 +17,14 @@ void EnergyManager::RemoveEnergy(int count) {
     auto data = DataController::Instance()->GetGameData();
     if (data->CurrentEnergy >= count) data->CurrentEnergy -= count;
     UpdateEnergyInfo();
+    NotificationController::RegisterPushNotifications();
 }
 
 void EnergyManager::AddEnergyFromCurrencyService(int count) {
     auto data = DataController::Instance()->GetGameData();
     Increase(data->CurrentEnergy, count);
     UpdateEnergyInfo();
+    NotificationController::RegisterPushNotifications();
 }
 
 void EnergyManager::SetIsInfinityEnergy(int seconds) {

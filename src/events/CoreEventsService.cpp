@@ -8,6 +8,7 @@
 #include "events/screens/LevelCompletedCoreEventButton.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/notifications/NotificationController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {
@@ -109,6 +110,7 @@ Ref<ActiveEventData> CoreEventsService::ActivateEvent() {
     ++_coreEventsData->GetGeneralEventData(run->Id())->ShowedCount;
     StartExpiryWait();
     DataController::Instance()->Save();
+    NotificationController::RegisterPushNotifications();
     SendEvent(Events::CoreEventStarted, false);
     return run;
 }
@@ -172,6 +174,7 @@ void CoreEventsService::CompleteActiveEvent() {
     SendEvent(Events::CoreEventCompleted, true);
     _coreEventsData->CompleteEvent();
     DataController::Instance()->Save();
+    NotificationController::RegisterPushNotifications();
 }
 
 void CoreEventsService::SendEvent(Events name, bool withStage) {

@@ -16,6 +16,7 @@
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/notifications/NotificationController.h"
 #include "services/restore/RestoreService.h"
 #include "shop/OfferController.h"
 #include "story/LocationSpawner.h"
@@ -181,6 +182,7 @@ void GameController::PassDay(int dayNumber) {
     ++_calendarData->CurrentDailyLevel;
     _calendarData->RemoveBindedLevel(_dailyLevelInfo->LevelListIndex());
     _calendarData->GetMonth(_dailyLevelInfo->Year(), _dailyLevelInfo->Month())->AddDayPassed(dayNumber);
+    NotificationController::RegisterPushNotifications();
 }
 
 void GameController::OnGameScreenHide() {

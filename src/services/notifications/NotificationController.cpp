@@ -44,7 +44,6 @@ void RegisterFirstNotice(const CoreEventsConfig::Event& event, double progress) 
     DateTime when = DateTime::Now().AddSeconds(3600);
     NotifyOfEvent(event, 5002, event.NotificationsSettings().RandomFirstNotificationKey(), when);
     Preferences::Set(key, DateText(when));
-    Preferences::Flush();
 }
 
 void RegisterRunningEvent(const CoreEventsConfig::Event& event, const ActiveEventData& run) {
@@ -96,9 +95,7 @@ std::string NotificationController::GetEnergyNotificationText() {
 }
 
 std::string NotificationController::GetDailyLevelNotificationText() {
-    std::string text = TextWithoutRepeat("push.notification.daily.", 3, DailyLevelTextKey);
-    Preferences::Flush();
-    return text;
+    return TextWithoutRepeat("push.notification.daily.", 3, DailyLevelTextKey);
 }
 
 long NotificationController::GetEnergyFullTime() {

@@ -1,5 +1,6 @@
 #include "ui/screens/MainScreen.h"
 
+#include "cheats/CheatTool.h"
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -25,7 +26,7 @@
 namespace Quillmere {
 
 void MainScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton)
+    FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton, cheatShowButton)
         .Method("ShowAnimationEnd", &MainScreen::ShowAnimationEnd)
         .Method("EndShowUI", &MainScreen::EndShowUI)
         .Method("PlayShowUISound", &MainScreen::PlayShowUISound)
@@ -109,7 +110,13 @@ bool MainScreen::TryShowRateUs() {
     return true;
 }
 
-void MainScreen::OnStart() { NotificationController::RegisterPushNotifications(); }
+void MainScreen::OnStart() {
+    if (cheatShowButton) {
+        cheatShowButton->Host().SetActive(GameManager::Instance()->IsCheatOn());
+        cheatShowButton->clicked.Add(this, [] { CheatTool::Instance()->ShowPanel(); });
+    }
+    NotificationController::RegisterPushNotifications();
+}
 
 bool MainScreen::IsScreenInteractable() const {
     return CanUseButton() && !isFlyingNewTask && !GameManager::Instance()->IsStartingGame;

@@ -46,6 +46,7 @@ private:
 
     Ref<Animator> anim;
     Ref<PlayGameButton> playGameButton;
+    Ref<Button> cheatShowButton;
     Shared<GameData> _gameData;
     Ref<GeneralCoreInfo> _generalCoreInfo;
     Ref<CurrencyService> _currencyService;
