@@ -69,4 +69,15 @@ public:
     }
 };
 
+// A step that lets a booster be tried.
+class TutorialBooster : public Tutorial {
+public:
+    std::vector<BoosterType> _boosterTypes;
+
+    static void Describe(TypeBuilder& type) { FIELDS(type.Base<Tutorial>(), TutorialBooster, _boosterTypes); }
+    BoosterType GetBoosterType(BoosterType type) const { // None when it is not for that one
+        return std::ranges::find(_boosterTypes, type) == _boosterTypes.end() ? BoosterType::None : type;
+    }
+};
+
 } // namespace Quillmere

@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "daily/GameBoardLogic.h"
+#include "daily/grid/DailyGameBoardAnimations.h"
 #include "daily/grid/GridHandler.h"
 #include "daily/grid/WordListHandler.h"
 #include "engine/data/Letters.h"
@@ -127,13 +128,11 @@ TEST_F(GridHandlerTest, SelectsStraightRunsOfLetters) {
     grid->OnPointerUp(At(2, 1));
     EXPECT_EQ(word, "AB");
 
-    word.clear();
+    grid->GetLetterCell(2, 2)->SetCanSelect(true);
     TakeOut({{0, 0}, {0, 1}, {0, 2}, {0, 3}});
-    grid->OnPointerDown(At(2, 0)); // still falling
-    grid->OnPointerUp(At(2, 0));
-    EXPECT_EQ(word, "");
+    grid->OnPointerDown(At(0, 3)); // still falling: the run begins once it stands
+    EXPECT_EQ(text, "AB");
     Settle();
-    grid->OnPointerDown(At(0, 3));
     grid->OnDrag(At(0, 1));
     grid->OnPointerUp(At(0, 1));
     EXPECT_EQ(word, "HGF");
@@ -161,6 +160,23 @@ TEST_F(GridHandlerTest, ForgetsWhatMovedWhenItIsCleared) {
     Lay({"GHI"});
     Settle();
     EXPECT_EQ(Shown(), Rows{"GHI"});
+}
+
+TEST_F(GridHandlerTest, LettersFallInAndFlyAway) {
+    Lay({"AB", "CD"});
+    auto animations = logic->GameBoardAnimations().As<DailyGameBoardAnimations>();
+    bool isOver = false;
+    animations->StartAppearanceCells(Action::Free([&] { isOver = true; }));
+    EXPECT_FALSE(grid->GetLetterCell(0, 0)->CanSelect());
+    game.Run(3);
+    EXPECT_TRUE(isOver);
+    EXPECT_EQ(Shown(), (Rows{"AB", "CD"}));
+
+    auto leaving = grid->GetLetterCell(1, 0);
+    animations->PlayLetterAnimation(leaving, {}, 0, 0.3f, 0);
+    TakeOut({{1, 0}});
+    Settle();
+    EXPECT_TRUE(leaving->Get<PoolObject>()->isInPool);
 }
 
 TEST_F(GridHandlerTest, ListsWordsAndFillsTheirSlots) {

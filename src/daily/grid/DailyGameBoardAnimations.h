@@ -10,6 +10,11 @@ public:
     static void Describe(TypeBuilder& type);
     Task<> AsyncPlayLoupeMovement(Vector2 startPosition, Vector2 endPosition); // of tiles on the grid
 
+    using GameBoardAnimations::PlayLetterAnimation;
+    // A letter flies to any place, or without one shrinks away.
+    void PlayLetterAnimation(const Ref<GridLetterTile>& gridLetterTile, const Ref<Object>& target,
+                             float delay, float duration, float toScale);
+
 private:
     Ref<CanvasGroup> loupeCanvasGroup;
     Ref<Object> loupeTransform;

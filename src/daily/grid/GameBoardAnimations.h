@@ -36,6 +36,7 @@ protected:
     virtual void PlayLetterAnimation(const Ref<GridLetterTile>& gridLetterTile,
                                      const Ref<LetterTile>& wordLetterTile, const std::string& word,
                                      float delay, float duration);
+    void PlayLetterAnimation(const Ref<UIAnimation>& anim, float startDelay, bool returnToPoolWhenDone);
     Vector2 PlaceInContainer(const Object& target) const;
 
     Ref<Object> boardContainer;
@@ -48,7 +49,6 @@ private:
 
     static Ref<GameBoardLogic> Logic();
     static void ChangeVisual(const Ref<CanvasGroup>& group, bool isView, bool useAnim);
-    void PlayLetterAnimation(const Ref<UIAnimation>& anim, float startDelay, bool returnToPoolWhenDone);
     void CreateTileLetterTextPool(const GridLetterTile& letterTile);
     void FlyCopy(const GridLetterTile& tile, Object& target, float delay, float duration);
     Task<> PlayAnimationAppearance(Ref<GridLetterTile> tile, float startDelay, float moveAnimDuration);
