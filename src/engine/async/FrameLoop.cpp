@@ -13,7 +13,10 @@ void FrameLoop::Add(Phase phase, std::function<void()> step) {
 void FrameLoop::Step(double seconds) {
     Part<Clock>().Advance(seconds);
     for (auto& phase : _steps)
-        for (std::size_t i = 0; i < phase.size(); ++i) Guarded("frame", phase[i]);
+        for (std::size_t i = 0; i < phase.size(); ++i) {
+            auto step = phase[i]; // it may add others, which moves the list
+            Guarded("frame", step);
+        }
 }
 
 } // namespace Engine

@@ -35,6 +35,8 @@ void RateUsScreen::OnShow() {
         RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(item->rewardType);
     _canCloseDialog = true;
     rateUsButton->Host().SetActive(true);
+    InitTopBar();
+    topBar->FastHide(); // it comes with the reward
     if (auto below = GUIController::Instance()->CurrentCoreScreen().As<IGUIScreenFocus>())
         below->OnLostFocus();
     SoundManager::PlayEffect(ClipType::ShowRateUs);
@@ -65,7 +67,6 @@ void RateUsScreen::RateUs() {
 
 void RateUsScreen::GiveReward() {
     auto type = _rateUsReward->GetRewardList().front()->rewardType;
-    InitTopBar();
     topBar->ShowAnimation();
     FlyCurrencyAfterCollect::Flight flight;
     flight.flyingEndAction = {this, &RateUsScreen::TakeReward};
