@@ -1,6 +1,5 @@
 #include "core/GameTypes.h"
 
-#include "cheats/CheatLevelPanel.h"
 #include "daily/DailyGameBoardLogic.h"
 #include "daily/DailyLevelsConfig.h"
 #include "daily/GameBoardBoosters.h"
@@ -20,7 +19,6 @@
 namespace Quillmere {
 
 void RegisterDailyTypes(TypeRegistry& types) {
-    types.Add<CheatLevelPanel>();
     types.Add<CalendarScreen>()
         .Add<ConstructorLevel>()
         .Add<DailyGameBoardAnimations>()

@@ -71,14 +71,13 @@ void TaskState::RethrowFailure() {
     if (_error) std::rethrow_exception(_error);
 }
 
+// Listed first, as dropping one may end others, and one that runs now stays until it waits.
 void StopRoutines(const LifeRef& owner) {
-    for (LifeLink* link = LifeLink::First(owner); link;) {
-        auto* state = dynamic_cast<TaskState*>(link);
-        link = link->Next();
-        if (!state || !state->IsRoutine()) continue;
-        state->Drop();
-        link = LifeLink::First(owner); // dropping one may have ended others
-    }
+    std::vector<std::shared_ptr<TaskState>> routines;
+    for (LifeLink* link = LifeLink::First(owner); link; link = link->Next())
+        if (auto* state = dynamic_cast<TaskState*>(link); state && state->IsRoutine())
+            routines.push_back(state->shared_from_this());
+    for (const auto& routine : routines) routine->Drop();
 }
 
 } // namespace Engine

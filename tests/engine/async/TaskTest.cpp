@@ -35,6 +35,12 @@ struct Flow : Entity {
             co_await Seconds(0.1);
         }
     }
+    Routine StopAll() {
+        StopRoutines(Lifetime());
+        log->push_back("stopped");
+        co_await NextFrame();
+        log->push_back("never");
+    }
 };
 
 Task<> Await(Task<int> inner, std::vector<std::string>* log) {
@@ -107,6 +113,16 @@ TEST(Task, RoutineStopsByHand) {
     blink.Stop();
     run.Run(1);
     EXPECT_EQ(log.size(), 3u);
+}
+
+TEST(Task, RoutineThatStopsAllEndsAtItsNextWait) {
+    TestRun run;
+    Lines log;
+    Flow flow(&log);
+    flow.Blink();
+    flow.StopAll();
+    run.Run(1);
+    EXPECT_EQ(log, (Lines{"blink", "stopped"}));
 }
 
 TEST(Task, WaitsOfAFrameEndInTheOrderInWhichTheyBegan) {
