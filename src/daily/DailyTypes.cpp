@@ -5,6 +5,7 @@
 #include "daily/GameBoardBoosters.h"
 #include "daily/GameSettings.h"
 #include "daily/authoring/ConstructorLevel.h"
+#include "daily/calendar/CalendarPanel.h"
 #include "daily/grid/DailyGameBoardAnimations.h"
 #include "daily/grid/DailyGameGridHandler.h"
 #include "daily/grid/GameBoardTutorial.h"
@@ -19,7 +20,11 @@
 namespace Quillmere {
 
 void RegisterDailyTypes(TypeRegistry& types) {
-    types.Add<CalendarScreen>()
+    types.Add<CalendarDayCell>()
+        .Add<CalendarPanel>()
+        .Add<CalendarProgressbarRewards>()
+        .Add<CalendarRewards>()
+        .Add<CalendarScreen>()
         .Add<ConstructorLevel>()
         .Add<DailyGameBoardAnimations>()
         .Add<DailyGameBoardLogic>()
@@ -32,6 +37,7 @@ void RegisterDailyTypes(TypeRegistry& types) {
         .Add<GridCoinCell>()
         .Add<GridHandler>()
         .Add<GridLetterTile>()
+        .Add<NavigationPanel>()
         .Add<ScreenDailyLevelComplete>()
         .Add<SelectedWordHandler>()
         .Add<WordLetterTile>()

@@ -16,6 +16,7 @@ public:
 protected:
     virtual Ref<InfoPanel> GiftInfoPanelTemplate() const = 0;
     virtual void OnGiftInfoPanelCreated(InfoPanel&, const Ref<Object>& /*target*/, int /*value*/) {}
+    const Shared<RewardBox>& GiftReward() const { return _giftReward; } // none for a bubble of words
 
 private:
     Shared<RewardBox> _giftReward;

@@ -34,6 +34,7 @@ public:
     bool CheckConditionsForTutorial(const Ref<GameTutorialStep>& step) const;
     bool IsTutorialComplete(TutorialType type, int step) const;
     Shared<Tutorial> GetTutorial(TutorialType type, int step) const;
+    Ref<GameTutorialStep> CurrentStep() const { return _currentStep; }
     bool IsShowTutorial() const { return _isShowTutorial; }
     TutorialType CurrentStepType() const { return _currentStepType; }
 

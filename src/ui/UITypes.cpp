@@ -110,6 +110,7 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<TextImagePlacer>()
         .Add<TopBar>()
         .Add<Tutorial>()
+        .Add<TutorialBooster>()
         .Add<TutorialConfigs>()
         .Add<TutorialContainer>()
         .Add<TutorialDailyLevel>()

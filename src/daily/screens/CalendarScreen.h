@@ -1,23 +1,81 @@
 #pragma once
 
+#include "daily/calendar/CalendarDayCell.h"
+#include "daily/calendar/CalendarRewards.h"
+#include "daily/calendar/NavigationPanel.h"
 #include "ui/GUIScreen.h"
 
 namespace Quillmere {
 
-// One month of daily puzzles: the player picks a day and plays it.
+class CurrencyService;
+class DailyLevelInfo;
+class TutorialContainer;
+
+// One month of daily puzzles: the player picks a day that is not played yet, and plays it.
 class CalendarScreen : public GUIScreen, public IScreenWithHiddenUI {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<GUIScreen>(); }
-    void Init(bool isComplete) { _isLevelCompleted = isComplete; } // it shows for a day that was just won
+    static void Describe(TypeBuilder& type);
+    void Init(bool isComplete) { _isLevelCompleted = isComplete; } // it returns from a day that was won
+    bool IsOpened() const { return _isOpened; }                    // its show animation has ended
+    bool CanSelectDay() const { return CanUseButton() && !_isBlockSelectDay; }
+    const std::vector<Ref<CalendarDayCell>>& Cells() const { return _cells; }
+    Ref<CalendarProgressbarRewards> Progressbar() const { return _rewards->Progressbar(); }
+    bool TryShowTutorials();
 
-    void HideUI(bool) override {}
-    void ShowUI(bool, Action) override {}
+    void EndAnimateShow() override;
+    void HideUI(bool isHideTopBar) override;
+    void ShowUI(bool isShowTopBar, Action endShowAction) override;
     void EndShowUI() override {}
     void PlayShowUISound() override {}
     void PlayHideUISound() override {}
 
+protected:
+    void OnScreenCreated() override;
+    void OnShow() override;
+    void OnHide() override { SetCanUseButton(false); }
+    void AnimateHide() override;
+
 private:
-    bool _isLevelCompleted = false;
+    void CreateCells();
+    void Subscribe();
+    void RemoveOldMonths();
+    void SetupView();
+    void SetupCalendarContent();
+    void CalculateMonthCells();
+    void AutoSelectDay();
+    void SetDay(int day);
+    void SetDateLabels(int day);
+    void ChangePlayButton(bool isAvailable);
+    void OnDayCellClicked(Ref<CalendarDayCell> cell);
+    void OnCloseClicked();
+    void OnLeftNavigationButtonClicked();
+    void OnRightNavigationButtonClicked();
+    void OnPlayGameClicked();
+    void ShowWherePriceComesFrom();
+    void PayAndStart();
+    void StartDailyGame();
+
+    Ref<Animator> _anim;
+    Ref<Object> _contentPanel, calendarCellParent;
+    Ref<Button> _closeButton, _playButton, _freeButton;
+    Ref<Button> _confirmPanel; // tells that a day is played; a tap takes it away
+    Ref<Text> _dayText, _monthText, _yearText, _playCostText;
+    Ref<Image> _costImage;
+    Ref<NavigationPanel> _navigationPanel;
+    Ref<CalendarDayCell> _calendarDayCellPrefab;
+    int _cellsCount = 37; // the longest month, when it begins on a Saturday
+    Ref<CalendarRewards> _rewards;
+    Ref<TutorialContainer> _tutorialContainer;
+
+    std::vector<Ref<CalendarDayCell>> _cells, _daysOfMonth;
+    Ref<CalendarDayCell> _previousCell;
+    Ref<Object> _winningCellTransform;
+    Shared<RewardItemInfo> _playCost;
+    Shared<CalendarData> _calendarData;
+    Ref<DailyLevelInfo> _dailyLevelInfo;
+    Shared<DailyLevelsConfig> _dailyLevelsConfig;
+    Ref<CurrencyService> _currencyService;
+    bool _isFreePlay = false, _isLevelCompleted = false, _isBlockSelectDay = false, _isOpened = false;
 };
 
 } // namespace Quillmere

@@ -12,6 +12,7 @@ namespace Quillmere {
 class BoosterService;
 class CurrencyService;
 class DailyLevelInfo;
+class GameBoardLogic;
 class GameController;
 class GameTutorialStep;
 class TutorialContainer;
@@ -27,8 +28,8 @@ public:
     bool TryShowBoosterTutorials(BoosterType boosterType);
     Task<> DelayShowTutorialForDailyLevel_1(int delay); // milliseconds
     void TryAnimateHideGameTutorial();
-    void StartCheckInactivity() {} // it has no idle timer
-    void Exit();                   // leaves the unfinished level for the calendar
+    void StartCheckInactivity() { _boosterContainer->StopSmartHint(); } // it has no idle timer
+    void Exit(); // leaves the unfinished level for the calendar
 
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
@@ -44,6 +45,19 @@ protected:
     void AnimateHide() override;
 
 private:
+    Ref<GameBoardLogic> Board() const;
+    void ShowBoard(bool isShown);
+    void TryClearTutorials();
+    bool TryShowTutorial(const Ref<GameTutorialStep>& step);
+    bool ShowDailyTutorial(const Ref<GameTutorialStep>& step);
+    bool ShowReadingTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted);
+    bool ShowGridTutorial(const Ref<GameTutorialStep>& step);
+    void OnWordOfTutorialSelected(const Ref<GameTutorialStep>& step);
+    void OnGridTutorialCompleted(int stepIndex);
+    bool ShowExtraWordsTutorial(const Ref<GameTutorialStep>& step);
+    bool ShowBoosterTutorial(const Ref<GameTutorialStep>& step);
+    Shared<BoosterInfo> BoosterToTeach(const GameTutorialStep& step) const;
+
     Ref<Animator> anim;
     Ref<Object> _endMoveMoney;
     Ref<Quillmere::ExtraWordsButton> _extraWordButton;

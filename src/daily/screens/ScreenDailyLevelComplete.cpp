@@ -10,7 +10,7 @@ namespace Quillmere {
 
 void ScreenDailyLevelComplete::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ScreenDailyLevelComplete, _animator, _tapContinueButton, _skipNoraButton,
-           _noraRectTransform)
+           _noraRectTransform, _rewardItems)
         .Method("ShowNora", &ScreenDailyLevelComplete::ShowNora)
         .Method("HideNora", &ScreenDailyLevelComplete::HideNora)
         .Method("PlayFlyRewards", &ScreenDailyLevelComplete::PlayFlyRewards)
@@ -37,7 +37,10 @@ void ScreenDailyLevelComplete::PlaySounds() {
     _clapsSoundCoroutine = Clap();
 }
 
-void ScreenDailyLevelComplete::InitRewards() {}
+void ScreenDailyLevelComplete::InitRewards() {
+    _rewardItems.front()->Init(RewardTypeEnum::Money, _gameController->CoinsReceivedForLevel, false);
+    _rewardItems.front()->Host().SetActive(true);
+}
 
 static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
 

@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "ui/GUIScreen.h"
+#include "ui/RewardItemView.h"
 
 namespace Quillmere {
 
@@ -38,6 +39,7 @@ private:
     Ref<Animator> _animator;
     Ref<Button> _tapContinueButton, _skipNoraButton;
     Ref<Object> _noraRectTransform;
+    std::vector<Ref<RewardItemView>> _rewardItems; // the first one shows the coins
     Ref<GameController> _gameController;
     Routine _clapsSoundCoroutine;
     bool _isHideNora = false;
