@@ -23,7 +23,6 @@
 #include <limits>
 
 // What the player swipes on a daily board, and what boosters reveal.
-
 namespace Quillmere {
 
 namespace {
