@@ -2,12 +2,14 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "engine/LogLines.h"
 
 using namespace Quillmere;
 
 TEST(DailyLevel, IsPlayedFromTheHubAndBackToTheCalendar) {
     PlayerFolder folder;
     folder.StandAtLevel(7);
+    LogLines log;
     GameRun game(folder);
     game.EnterHub();
     game.Play("wait 2\ntap Calendar\nwait 2\ntap Play\nuntil DailyGameScreen 10\nwait 2");
@@ -24,4 +26,7 @@ TEST(DailyLevel, IsPlayedFromTheHubAndBackToTheCalendar) {
     EXPECT_EQ(calendar->CurrentDailyLevel, 2);
     game.Play("tap ScreenDailyLevelComplete\nwait 4");
     EXPECT_EQ(Driver::GameHooks().screen(), "CalendarScreen");
+    game.Play(
+        "tap Close\nwait 1.5\ntap Calendar\nwait 2\ntap Close\nwait 1.5\ntap Play\nuntil GameScreen 10");
+    EXPECT_EQ(log.All(), "");
 }

@@ -1,0 +1,62 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "daily/DailyLevelInfo.h"
+#include "daily/screens/CalendarScreen.h"
+#include "daily/screens/DailyGameScreen.h"
+#include "ui/GUIController.h"
+
+using namespace Quillmere;
+
+namespace {
+
+struct CalendarScreenTest : testing::Test {
+    PlayerFolder folder;
+    std::unique_ptr<GameRun> game;
+
+    void Start(const std::string& calendar, const char* today = "2026-03-15") {
+        folder.Save(R"("gameData":{"CurrentLevel":8},)"
+                    R"("dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},)"
+                    R"("tutorialData":{"TutorialSaveList":[{"tutorialType":31,"step":0}]},"calendarData":{)" +
+                    calendar + "}");
+        game = std::make_unique<GameRun>(folder);
+        DateTime::SetClock([now = DateTime::Parse(today).AddSeconds(43'200).ToUtc().ticks] { return now; });
+        game->EnterHub();
+        game->Play("tap Calendar\nwait 1");
+    }
+    ~CalendarScreenTest() override {
+        game.reset();
+        DateTime::SetClock({});
+    }
+    static Shared<CalendarData> Calendar() { return DataController::Instance()->GetCalendarData(); }
+    static DailyLevelInfo& Selected() { return RepositoryBase::CoreRepository().DailyLevelInfo(); }
+};
+
+} // namespace
+
+TEST_F(CalendarScreenTest, ALevelThatIsLeftStaysOpen) {
+    Start(R"("CurrentDailyLevel":6,"LevelListIndex":6)");
+    game->Play("tap Play\nuntil DailyGameScreen 10\nwait 1");
+    GUIController::Instance()->FoundScreen<DailyGameScreen>()->Exit();
+    game->Run(1);
+    EXPECT_TRUE(Selected().IsTodaysDay());
+    EXPECT_FALSE(Calendar()->IsDayPassed(Selected().CalendarDate()));
+    EXPECT_EQ(Calendar()->GetBindedLevel(Selected().CalendarDate()), 6);
+    game->Play("tap Play\nuntil DailyGameScreen 10\nwait 1");
+    EXPECT_EQ(Selected().LevelListIndex(), 6);
+}
+
+TEST_F(CalendarScreenTest, AGiftThatWasMissedIsHandedOutOnce) {
+    Start(R"("_monthes":[{"year":2026,"month":2,"daysPassed":[1,2,3,4,5],"rewardsCollected":[]},)"
+          R"({"year":2025,"month":12,"daysPassed":[1,2,3,4,5],"rewardsCollected":[]}])");
+    EXPECT_EQ(Calendar()->MonthCount(), 2); // one month had left the window
+    EXPECT_EQ(Selected().Month(), 2);
+    game->Play("until Continue 10\ntap Continue\nwait 6");
+    EXPECT_EQ(Calendar()->GetMonth(2026, 2)->rewardsCollected, std::vector{0});
+    EXPECT_TRUE(GUIController::Instance()->FoundScreen<CalendarScreen>()->CanUseButton());
+    game->Play("tap Close\nwait 1\ntap Calendar\nwait 2");
+    EXPECT_EQ(Selected().Month(), 3);
+    EXPECT_EQ(Calendar()->GetMonth(2026, 2)->rewardsCollected.size(), 1u);
+}
