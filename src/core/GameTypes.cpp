@@ -7,6 +7,7 @@
 #include "core/ZampUnifiedControl.h"
 #include "core/ZampUnifiedCreator.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/configs/CutSceneConfig.h"
 #include "core/configs/SharedConfigs.h"
 #include "core/sound/SoundConfig.h"
 #include "core/sound/SoundManager.h"
@@ -17,6 +18,7 @@ static void RegisterCoreTypes(TypeRegistry& types) {
     types.Add<AppBehaviour>()
         .Add<ArtifactsInfoConfig>()
         .Add<BalanceConfig>()
+        .Add<CutSceneConfig>()
         .Add<EnergyShopConfig>()
         .Add<GDPRPopup>()
         .Add<GameManager>()

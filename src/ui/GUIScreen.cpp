@@ -8,6 +8,8 @@
 #include "ui/PopupController.h"
 #include "ui/TopBar.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void GUIScreen::Describe(TypeBuilder& type) {
@@ -15,6 +17,12 @@ void GUIScreen::Describe(TypeBuilder& type) {
            moneyEnable, settingsButtonEnable, settingsDropDownEnable, guiLayer, offsetZ, _isIgnoreForHistory)
         .Method("EndAnimateShow", &GUIScreen::EndAnimateShow)
         .Method("EndAnimationHide", &GUIScreen::EndAnimationHide);
+}
+
+bool GUIScreen::IsOneOf(std::initializer_list<std::string_view> classNames) const {
+    for (const TypeInfo* type = &TypeRegistry::Instance().Of(*this); type; type = type->base)
+        if (std::ranges::find(classNames, type->name) != classNames.end()) return true;
+    return false;
 }
 
 void GUIScreen::InitializeScreen() {

@@ -32,6 +32,9 @@ public:
     virtual bool CanUseButton() const { return _canUseButton; }
     virtual void SetCanUseButton(bool value) { _canUseButton = value; }
 
+    // Whether its class or a base of it has one of these names.
+    bool IsOneOf(std::initializer_list<std::string_view> classNames) const;
+
     void InitializeScreen(); // once
     void Show(Action completeShowAction = {});
     void Hide(Action exitAction = {});

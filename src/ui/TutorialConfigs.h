@@ -19,9 +19,17 @@ struct TutorialConfigs : Record {
     Shared<Tutorial> GetTutorial(TutorialType type, int step, bool isStandart) const {
         for (const auto& group : isStandart ? _standartTutorialGroups : _specialTutorialGroups)
             if (group.tutorialType == type)
-                return step < static_cast<int>(group.steps.size()) ? group.steps[static_cast<std::size_t>(step)]
-                                                                   : Shared<Tutorial>();
+                return step < static_cast<int>(group.steps.size())
+                           ? group.steps[static_cast<std::size_t>(step)]
+                           : Shared<Tutorial>();
         return {};
+    }
+    // Standard steps that can show.
+    int TutorialUsedCount() const {
+        int count = 0;
+        for (const auto& group : _standartTutorialGroups)
+            for (const auto& step : group.steps) count += step && !step->isLock ? 1 : 0;
+        return count;
     }
     // Steps that are no standard ones may be special.
     Shared<Tutorial> GetTutorial(TutorialType type, int step) const {

@@ -7,6 +7,8 @@
 
 #include <fmt/format.h>
 
+#include <limits>
+
 using namespace Quillmere;
 
 namespace {
@@ -82,4 +84,28 @@ TEST(RestoreService, PlayTimeAndMistakesGoOnWhereALevelWasLeft) {
     session.Serialize();
     session.Restore();
     EXPECT_EQ(session.GetMistakesCountByKey("Letter"), 0);
+}
+
+TEST(RestoreService, CountersAtTheEndOfTheirRangeStayThere) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    SessionGameBoardInfo session;
+    auto stored = session.SerializableObject().As<SerializableSessionGameBoardInfo>();
+    constexpr int Most = std::numeric_limits<int>::max();
+    stored->_mistakesDictionary = {{"Letter", Most}};
+    stored->WordsInRow = stored->SessionTime = stored->ComboProgress = stored->MistakesCount = Most;
+    stored->WordsFoundOfAllTime = stored->RewardExtraWordsFoundCountIndex = Most;
+    session.Restore();
+    session.Started();
+    game.Run(2);
+    session.AddFoundWord("BAT");
+    session.AddFoundExtraWord("TAB");
+    session.AddCombo();
+    session.SyncWordInRowWithCombo();
+    session.AddMistake();
+    session.IncreaseRewardExtraWordCountIndex(5);
+    session.Completed();
+    EXPECT_EQ(session.SessionTime(), Most);
+    EXPECT_EQ(session.GetMistakesCountByKey("Letter"), Most);
+    EXPECT_EQ(session.RewardExtraWordsFoundCountIndex(), 5);
 }

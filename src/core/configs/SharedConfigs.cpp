@@ -3,6 +3,7 @@
 #include "core/save/DataController.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/data/Fields.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 
@@ -41,6 +42,15 @@ Shared<ArtifactInfo> ArtifactsInfoConfig::GetArtifactInfo(const std::string& nam
     return {};
 }
 
+void ArtifactsInfoConfig::SetKeys() {
+    int number = 0;
+    for (const auto& one : artifactInfoList) {
+        one->ArtifactNameKey = "artifact." + std::to_string(++number);
+        one->ArtifactDescriptionKey = "artifact.description_" + std::to_string(number);
+        one->ArtifactNameEditor = Localization::Translate(one->ArtifactNameKey);
+    }
+}
+
 Shared<EnergyShopInformation> EnergyShopConfig::GetEnergyInfo(EnergyEnumType type) const {
     for (const auto& one : energyInfo)
         if (one->EnergyType == type) return one;
@@ -67,8 +77,7 @@ bool OfferwallSetting::UseOfferwall(OfferwallPlacementType placement) const {
     if (!_useOfferwall) return false;
     for (const auto& one : _offerwallInfos)
         if (one._placementType == placement)
-            return one._usePlacement &&
-                   DataController::Instance()->GetGameData()->CurrentLevel >= one._levelActivated;
+            return one.UseOfferwallPlacement(DataController::Instance()->GetGameData()->CurrentLevel);
     return false;
 }
 

@@ -19,6 +19,7 @@ struct ArtifactsInfoConfig : Record {
     static void Describe(TypeBuilder& type);
     Shared<ArtifactInfo> GetArtifactInfo(int index) const;
     Shared<ArtifactInfo> GetArtifactInfo(const std::string& nameKey) const;
+    void SetKeys(); // numbers the keys of all, for the editor
 };
 
 ENUM(EnergyEnumType, Energy1, Energy2, Energy3, EnergyRealPrice)
@@ -72,6 +73,7 @@ struct OfferwallSetting : Record {
         int _levelActivated = 0;
         std::string _comment;
         static void Describe(TypeBuilder& type);
+        bool UseOfferwallPlacement(int level) const { return _usePlacement && level >= _levelActivated; }
     };
     bool _useOfferwall = true;
     std::string _comment;

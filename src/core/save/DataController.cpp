@@ -73,13 +73,21 @@ void DataController::Init(bool isClearData, bool isLockSaves, int userAcceptGdpr
 void DataController::StartLoadData() {
     Log::Info("Start Load Data");
     _isClearData = _isTestLockSaves = false;
-    if (!LoadDataFromTxt() && !LoadDataFromJson()) SetupDefaultData();
+    if (auto data = LoadDataFromTxt()) {
+        newData = data;
+    } else if ((data = LoadDataFromJson())) {
+        newData = data;
+        SetDataToFile(); // converted once, and deleted only when the new file stands
+        UserFiles::Delete(_JSON_DATA_NAME);
+    } else {
+        SetupDefaultData();
+    }
     NextLoadData();
 }
 
-bool DataController::LoadDataFromTxt() {
+Shared<Data> DataController::LoadDataFromTxt() {
     auto content = UserFiles::Read(_TXT_DATA_NAME);
-    if (!content) return false;
+    if (!content) return {};
     Log::Info("Load Data From Txt");
     auto save = MakeShared<SaveData>();
     try {
@@ -89,16 +97,15 @@ bool DataController::LoadDataFromTxt() {
     } catch (const DataError& error) {
         Log::Error("The save cannot be read ({}); it is kept as {}, and the game begins anew", error.what(),
                    UserFiles::SetAside(_TXT_DATA_NAME));
-        return false;
+        return {};
     }
-    newData = save->data;
-    return true;
+    return save->data;
 }
 
-// The form of early versions: converted once, and deleted only when the new file stands.
-bool DataController::LoadDataFromJson() {
+// The form of early versions.
+Shared<Data> DataController::LoadDataFromJson() {
     auto content = UserFiles::Read(_JSON_DATA_NAME);
-    if (!content) return false;
+    if (!content) return {};
     Log::Info("Load Data From Json");
     auto save = MakeShared<SaveData>();
     try {
@@ -110,12 +117,9 @@ bool DataController::LoadDataFromJson() {
     } catch (const DataError& error) {
         Log::Error("The old save cannot be read ({}); it is kept as {}, and the game begins anew",
                    error.what(), UserFiles::SetAside(_JSON_DATA_NAME));
-        return false;
+        return {};
     }
-    newData = save->data;
-    SetDataToFile();
-    UserFiles::Delete(_JSON_DATA_NAME);
-    return true;
+    return save->data;
 }
 
 void DataController::SetupDefaultData() {
@@ -257,6 +261,28 @@ void DataController::SetDataToFile() {
     UserFiles::ReplaceSoon(_TXT_DATA_NAME, BinaryWriter().Write(TypeOf<SaveData>(), save));
 }
 
+void DataController::SetDataToJson() {
+    SaveData save;
+    save.data = newData;
+    UserFiles::ReplaceSoon(_JSON_DATA_NAME, WriteJson(save));
+    TransferDataToServer();
+}
+
+void DataController::TransferDataFromTxtToJson() {
+    SaveData save;
+    save.data = LoadDataFromTxt();
+    if (save.data) UserFiles::ReplaceSoon(_JSON_DATA_NAME, WriteJson(save));
+}
+
+void DataController::TransferDataFromJsonToTxt() {
+    auto data = LoadDataFromJson();
+    if (!data) return Log::Error("<color=red>Not found json file </color>");
+    newData = data;
+    SetDataToFile();
+    NextLoadData();
+    ContinueSetupData(false);
+}
+
 Task<> DataController::TransferDataToServer() {
     if (!_canTransferDataToServer || Preferences::Has(CloudCopyUnknownKey) || !World::HasFocus()) co_return;
     _canTransferDataToServer = false;
@@ -361,10 +387,15 @@ Shared<SerializableAdsOfferInfo> DataController::GetAdsOfferInfoByKey(const std:
     return FindOrAdd(newData->serializableAdsOfferInfos, &SerializableAdsOfferInfo::Key, key);
 }
 Shared<LockTime> DataController::GetLockTimeInfo(const std::string& key) {
-    auto known = newData->lockTimes.size();
-    auto lock = FindOrAdd(newData->lockTimes, &LockTime::key, key);
-    if (newData->lockTimes.size() > known) lock->Initialize();
-    return lock;
+    for (const auto& lock : newData->lockTimes)
+        if (lock->key == key) return lock;
+    AddLockTimeInfo(key);
+    return newData->lockTimes.back();
+}
+void DataController::AddLockTimeInfo(const std::string& key) {
+    auto lock = newData->lockTimes.emplace_back(MakeShared<LockTime>());
+    lock->key = key;
+    lock->Initialize();
 }
 
 void DataController::SetAdditionalOneReward(int rewardBoxIndex) {

@@ -59,6 +59,7 @@ public:
     Shared<SerializableOfferPlacementInfo> GetOfferPlacementInfo(OfferPlacement type);
     Shared<SerializableAdsOfferInfo> GetAdsOfferInfoByKey(const std::string& key);
     Shared<LockTime> GetLockTimeInfo(const std::string& key);
+    void AddLockTimeInfo(const std::string& key);
 
     void SetAdditionalOneReward(int rewardBoxIndex);
     bool TryGetAdditionalReward(int rewardBoxIndex) const; // not granted yet
@@ -66,6 +67,13 @@ public:
     void LoadStoryDataAfterStartedApplication();
     void ConnectBaseData(Callback<bool> loadContent, std::string facebookId, std::string firebaseId) override;
     void RemoveOldData();
+
+    // For developers: between the save and the readable form of early versions.
+    void TransferDataFromTxtToJson();
+    void TransferDataFromJsonToTxt();
+    void SetDataToJson();
+    void DeserializationData(const SaveData& data) { newData = data.data; }
+
     void SetupDefaultBalanceData();
     void SetupDefaultBoostersData();
 
@@ -74,8 +82,8 @@ public:
 
 private:
     void StartLoadData();
-    bool LoadDataFromTxt();
-    bool LoadDataFromJson();
+    static Shared<Data> LoadDataFromTxt();
+    static Shared<Data> LoadDataFromJson();
     void SetupDefaultData();
     void SetUserData();
     void NextLoadData();

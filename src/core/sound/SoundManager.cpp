@@ -4,7 +4,9 @@
 #include "engine/data/Resources.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/Random.h"
+#include "story/IStory.h"
 #include "story/MainStory.h"
+#include "ui/GUIController.h"
 
 #include <algorithm>
 
@@ -95,14 +97,21 @@ void SoundManager::PlayGameMusic() {
 }
 
 bool SoundManager::TryPlayMiniLocationMusic() {
-    if (!MainStory::IsAwake() || !MainStory::Instance()->IsActualLocationSub()) return false;
+    if (!GUIController::IsAwake() || !MainStory::IsAwake() || !MainStory::Instance()->IsActualLocationSub() ||
+        !GUIController::Instance()->CurrentScreen().As<IStory>())
+        return false;
+    Log::Info("Play mini location track, actual = {}", NameOf(_actualMusicClip));
     Play(ClipType::Minilocation_soundtrack, true);
     return true;
 }
 
 void SoundManager::PlaySoundTrack(bool forcePlayStandart, bool forcePlayRenovation) {
     if (!forcePlayStandart && forcePlayRenovation) return Play(ClipType::RenovationTrack, true);
-    if (!TryPlayMiniLocationMusic()) PlayStandartMusic();
+    if (TryPlayMiniLocationMusic()) return;
+    auto screen = GUIController::IsAwake() ? GUIController::Instance()->CurrentScreen() : Ref<GUIScreen>();
+    if (!forcePlayStandart && screen && screen->IsOneOf({"RoomScreen"}))
+        return Play(ClipType::RenovationTrack, true);
+    PlayStandartMusic();
 }
 
 void SoundManager::ChangeMusicVolume(float newValue, float timeChange) {

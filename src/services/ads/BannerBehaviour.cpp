@@ -5,17 +5,7 @@
 #include "ui/FakeLoading.h"
 #include "ui/PopupController.h"
 
-#include <algorithm>
-
 namespace Quillmere {
-
-// Or a screen derived from it.
-static bool IsOneOf(const Ref<GUIScreen>& screen, std::initializer_list<std::string_view> names) {
-    if (!screen) return false;
-    for (const TypeInfo* type = &TypeRegistry::Instance().Of(*screen); type; type = type->base)
-        if (std::ranges::find(names, type->name) != names.end()) return true;
-    return false;
-}
 
 void BannerBehaviour::OnStart() {
     _guiController = GUIController::Instance();
@@ -23,12 +13,11 @@ void BannerBehaviour::OnStart() {
 }
 
 bool BannerBehaviour::IsCarried() const {
-    auto screen = _guiController->CurrentScreen();
-    return IsOneOf(screen,
-                   {"GameScreen", "ExtraWordScreen", "ScreenLevelCompleted", "BuyBoosterScreen",
-                    "ScoreScreen", "ScreenFillPiggyBank", "DailyGameScreen", "ScreenDailyLevelComplete"}) ||
-           (IsOneOf(screen, {"CoreEventInfoScreen"}) &&
-            IsOneOf(_guiController->CurrentCoreScreen(), {"GameScreen"}));
+    auto screen = _guiController->CurrentScreen(), level = _guiController->CurrentCoreScreen();
+    return screen && (screen->IsOneOf({"GameScreen", "ExtraWordScreen", "ScreenLevelCompleted",
+                                       "BuyBoosterScreen", "ScoreScreen", "ScreenFillPiggyBank",
+                                       "DailyGameScreen", "ScreenDailyLevelComplete"}) ||
+                      (screen->IsOneOf({"CoreEventInfoScreen"}) && level && level->IsOneOf({"GameScreen"})));
 }
 
 void BannerBehaviour::OnFrame() {

@@ -1,22 +1,26 @@
 #include "services/analytics/AnalyticsService.h"
 
 #include "core/save/DataController.h"
-#include "engine/async/Guard.h"
+#include "core/services/GlobalServiceBase.h"
+#include "services/analytics/AppMetricaAnalytics.h"
+#include "services/analytics/AppsFlyerAnalytics.h"
 #include "services/analytics/DevToDevAnalytics.h"
+#include "services/analytics/FirebaseAnalytics.h"
 
 namespace Quillmere {
 
-void AnalyticsService::Initialize() { AddPlugin(std::make_unique<DevToDevAnalytics>()); }
+void AnalyticsService::Initialize() {
+    AddPlugin(std::make_shared<DevToDevAnalytics>());
+    AddPlugin(std::make_shared<FirebaseAnalytics>(Service<FirebaseService>()));
+    AddPlugin(std::make_shared<AppsFlyerAnalytics>());
+    AddPlugin(std::make_shared<AppMetricaAnalytics>());
+    _plugins.Initialize();
+}
 
 EventData AnalyticsService::CreateEvent(Events eventName) {
     EventData event(eventName, this);
     event.AddParameter(Parameters::Level, DataController::Instance()->GetGameData()->CurrentLevel);
     return event;
-}
-
-void AnalyticsService::SendEvent(const EventData& event) {
-    for (std::size_t i = 0; i < _plugins.size(); ++i)
-        Guarded("analytics", [&] { _plugins[i]->SendEvent(event); });
 }
 
 } // namespace Quillmere

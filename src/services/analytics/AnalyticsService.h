@@ -1,10 +1,8 @@
 #pragma once
 
 #include "core/services/BaseService.h"
+#include "services/analytics/AnalyticsPluginsBase.h"
 #include "services/analytics/EventData.h"
-#include "services/analytics/IAnalytics.h"
-
-#include <memory>
 
 namespace Quillmere {
 
@@ -12,20 +10,17 @@ namespace Quillmere {
 class AnalyticsService : public BaseService {
 public:
     void Initialize() override;
+    void OnSceneLoading() override { _plugins.OnSceneLoading(); }
+    void Dispose() override { _plugins.Dispose(); }
 
     // It carries the player's level from the start.
     EventData CreateEvent(Events eventName);
-    void SendEvent(const EventData& event);
-    void AddPlugin(std::unique_ptr<IAnalytics> plugin) { _plugins.push_back(std::move(plugin)); }
-
-    template <class T> T* GetAnalyticsPlugin() const {
-        for (const auto& plugin : _plugins)
-            if (auto* found = dynamic_cast<T*>(plugin.get())) return found;
-        return nullptr;
-    }
+    void SendEvent(const EventData& event) { _plugins.SendEvent(event); }
+    void AddPlugin(std::shared_ptr<IAnalytics> plugin) { _plugins.RegisterAnalytics(std::move(plugin)); }
+    template <class T> T* GetAnalyticsPlugin() const { return _plugins.GetAnalyticsPlugin<T>(); }
 
 private:
-    std::vector<std::unique_ptr<IAnalytics>> _plugins;
+    AnalyticsPluginsBase _plugins;
 };
 
 } // namespace Quillmere

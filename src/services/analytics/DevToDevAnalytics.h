@@ -1,27 +1,41 @@
 #pragma once
 
-#include "core/Quillmere.h"
-#include "engine/objects/Entity.h"
-#include "services/analytics/IAnalytics.h"
-
-#include <map>
-#include <string>
+#include "core/services/ServiceInterfaces.h"
+#include "engine/objects/Ref.h"
+#include "services/analytics/GuardedAnalytics.h"
 
 namespace Quillmere {
 
-// Keeps events and user properties on this device: a line an event, in a file of bounded size.
-class DevToDevAnalytics : public IAnalytics {
+class CurrencyService;
+
+// Product analytics: progress through levels, currencies, purchases, tutorials, and a card of each player.
+// It also keeps the events on this device: a line each, in a file of bounded size.
+class DevToDevAnalytics : public GuardedAnalytics, public IInitializable {
 public:
     static constexpr const char* FileName = "analytics.log";
     static constexpr std::size_t LargestFile = 1 << 20; // the older half goes when it is reached
 
-    void SendEvent(const EventData& event) override;
-    void SetUserCardParameter(const std::string& name, int value) { _userCard[name] = std::to_string(value); }
-    void SetUserCardParameter(const std::string& name, const std::string& value) { _userCard[name] = value; }
-    const std::map<std::string, std::string>& UserCard() const { return _userCard; }
+    void Initialize() override;
+    void SetUserCardParameter(const std::string& name, const std::string& value) {
+        facility.userCard[name] = value;
+    }
+    void SetUserCardParameter(const std::string& name, int value) {
+        SetUserCardParameter(name, std::to_string(value));
+    }
+    const std::map<std::string, std::string>& UserCard() const { return facility.userCard; }
+
+protected:
+    void Report(const EventData& event) override;
+    std::string CrashKey() const override { return "dev_to_dev_event_content"; }
 
 private:
-    std::map<std::string, std::string> _userCard;
+    void ReportSpecial(const EventData& event);
+    void ReportLevelEnd(const EventData& event);
+    void ReportTutorial(const std::string& name);
+    void ReportChange(const EventData& event);
+
+    Ref<CurrencyService> _currencyService;
+    std::string _currentAreaName; // of the level started last
 };
 
 } // namespace Quillmere

@@ -4,6 +4,7 @@
 #include "core/ZampUnifiedControl.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/JsonReader.h"
+#include "services/analytics/AppMetricaAnalytics.h"
 #include "services/analytics/DevToDevAnalytics.h"
 #include "services/remote/FirebaseUtility.h"
 #include "services/remote/IncomingData.h"
@@ -90,6 +91,8 @@ void RemoteConfigDataHandler::SetConfigStateInUserCard(RemoteSupportedSettings s
                                                        const std::string& value) {
     if (auto* card = _analyticsService->GetAnalyticsPlugin<DevToDevAnalytics>())
         card->SetUserCardParameter(KeyOf(setting), value);
+    if (auto* profile = _analyticsService->GetAnalyticsPlugin<AppMetricaAnalytics>())
+        profile->SetUserCardParameter(KeyOf(setting), value);
 }
 
 // Each event goes once, also when the main scene is loaded again.

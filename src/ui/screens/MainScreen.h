@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/data/GameData.h"
+#include "story/IStory.h"
 #include "ui/GUIController.h"
 #include "ui/PlayGameButton.h"
 
@@ -10,7 +11,7 @@ class CurrencyService;
 class GeneralCoreInfo;
 
 // The hub between levels.
-class MainScreen : public GUIScreen, public IScreenWithHiddenUI, public IScreenWithPlayGame {
+class MainScreen : public GUIScreen, public IScreenWithHiddenUI, public IScreenWithPlayGame, public IStory {
 public:
     Event<> ContentShown, ContentHidden;
 

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/async/Event.h"
+#include "services/analytics/Parameter.h"
+
+#include <map>
+#include <vector>
+
+namespace Quillmere {
+
+// A provider of analytics. This one is local: it hands what it is told to whoever listens.
+struct AnalyticsFacility {
+    using Fields = std::vector<std::pair<std::string, Parameter::Value>>;
+
+    Event<std::string, Fields> Reported; // what kind of report, and its values
+    std::map<std::string, std::string> userCard;
+    bool isReady = true;
+
+    void Report(const std::string& kind, const Fields& fields = {}) const { Reported.Raise(kind, fields); }
+};
+
+// What reports of crashes would carry. Local, as there is nobody to send them to.
+struct CrashReports {
+    std::map<std::string, std::string> keys;
+    int nonFatalErrors = 0;
+};
+
+} // namespace Quillmere
