@@ -55,7 +55,7 @@ void BoardHints::BoosterUse(BoosterType type) {
         return;
     }
     case BoosterType::Letter:
-        DataController::Instance()->GetTutorialData()->SetCompleteTutorial(TutorialType::Booster, 0);
+        TutorialManager::Instance()->SetComplete(TutorialType::Booster, 0);
         ShowHint(_controller->CurrentActiveLevel);
         return OnBoosterUsed(type);
     case BoosterType::Hammer: return TogglePlayerSelectingHint(); // spent when a cell is picked

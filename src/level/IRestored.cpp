@@ -1,5 +1,6 @@
 #include "level/IRestored.h"
 
+#include "core/save/MendRecord.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/TypeRegistry.h"
 
@@ -13,6 +14,7 @@ void ReadRestored(IRestored& record, const std::string& json, const std::string&
     reader.ignoreUnknownFields = true;
     auto mirror = record.SerializableObject();
     reader.Read(TypeRegistry::Instance().Of(*mirror), mirror.Get(), ParseJson(json, place));
+    MendRecord(TypeRegistry::Instance().Of(*mirror), *mirror);
     record.Restore();
 }
 

@@ -34,6 +34,9 @@ public:
     std::vector<std::vector<char16_t>> characterGrid;
     std::map<std::string, std::vector<bool>> hintIndicesUsed;
 
+    LevelSaveData() = default;
+    explicit LevelSaveData(LevelData& levelData) { Initialize(levelData); }
+
     bool Initialized() const { return _initialized; }
     void Initialize(LevelData& levelData);
     bool IsFound(const std::string& word) const;

@@ -66,6 +66,7 @@ public:
     int FoundsWordCount() const { return static_cast<int>(_wordsFound.size()); }
     int FoundsExtraWordCount() const { return static_cast<int>(_extraWordsFound.size()); }
     int RewardExtraWordCount() const { return static_cast<int>(_rewardExtraWords.size()); }
+    double StartSessionTime() const { return _startSessionTime; }
     int ComboValue() const { return _comboValue; }
     int WordsInRow() const { return _wordsInRow; }
     int SessionTime() const { return _sessionTime; }

@@ -70,7 +70,7 @@ void TutorialManager::ShowTutorial(Ref<GameTutorialStep> step, Action startActio
     _currentStepIndex = step->stepIndex;
     _currentStep = step;
     startAction();
-    SendStepEvent(true);
+    SendStepEvent(_currentStepType, _currentStepIndex, true);
 }
 
 void TutorialManager::ShowLiftedTutorial(const Ref<GameTutorialStep>& step, const Targets& targets,
@@ -124,11 +124,9 @@ void TutorialManager::Hide() {
         hints->StartWaitForHints();
 }
 
-void TutorialManager::SendStepEvent(bool isStart) {
+void TutorialManager::SendStepEvent(TutorialType type, int step, bool isStart) {
     auto event = Service<AnalyticsService>()->CreateEvent(Events::CustomTutorialStarted);
-    event
-        .AddParameter(Parameters::Name,
-                      fmt::format("tutorial_{}_{}", NameOf(_currentStepType), _currentStepIndex))
+    event.AddParameter(Parameters::Name, fmt::format("tutorial_{}_{}", NameOf(type), step))
         .AddParameter(Parameters::Lock,
                       std::string(_currentTutorial && _currentTutorial->_isHard ? "hard" : "soft"));
     if (isStart) {
@@ -141,18 +139,21 @@ void TutorialManager::SendStepEvent(bool isStart) {
         .SendEvent();
 }
 
+void TutorialManager::SetComplete(TutorialType type, int step) {
+    if (DataController::Instance()->GetTutorialData()->SetCompleteTutorial(type, step))
+        SendStepEvent(type, step, false);
+}
+
 void TutorialManager::CompleteCurrentStep() {
     Log::Info("CompleteCurrentStep");
     if (!_currentStep) {
         _isShowTutorial = false;
         return;
     }
-    SendStepEvent(false);
+    SendStepEvent(_currentStepType, _currentStepIndex, false);
     _currentStep->Hide();
     Hide();
-    if (DataController::Instance()->GetTutorialData()->SetCompleteTutorial(_currentStepType,
-                                                                           _currentStepIndex))
-        SendStepEvent(false);             // of the record, once for each step
+    SetComplete(_currentStepType, _currentStepIndex);
     std::exchange(_completeAction, {})(); // it may begin the next step
     if (auto focus = _screenWithTutorial.As<IGUIScreenFocus>()) focus->OnSetFocus();
 }

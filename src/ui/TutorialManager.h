@@ -28,6 +28,7 @@ public:
                             Action startAction = {},
                             Action followUp = {}); // the latter when it was completed
     void CompleteCurrentStep();
+    void SetComplete(TutorialType type, int step); // remembers it, and tells of it once
     void BreakCurrentStep();
     void ClickOnDefaultCompleteButton();
 
@@ -54,7 +55,7 @@ private:
     void Lift(const Targets& targets);
     void PutBack(const Targets& targets);
     Task<> PutBackThen(Targets targets, Action followUp);
-    void SendStepEvent(bool isStart);
+    void SendStepEvent(TutorialType type, int step, bool isStart);
 
     Ref<Button> defalutContinueButton;
     Ref<Image> darkImage;

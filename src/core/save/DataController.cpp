@@ -4,7 +4,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/BinaryReader.h"
 #include "core/save/BinaryWriter.h"
-#include "core/save/MissingParts.h"
+#include "core/save/MendRecord.h"
 #include "economy/EnergyManager.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/JsonReader.h"
@@ -42,14 +42,14 @@ Shared<T> FindOrAdd(std::vector<Shared<T>>& list, Key T::* member, const Key& ke
     return added;
 }
 
-void ReadCloud(const std::string& json, Data& data) {
+void ReadCopy(const std::string& json, Data& data) {
     JsonReader reader("cloud copy");
     reader.ignoreUnknownFields = true; // of a newer version
     Json parts = ParseJson(json, "cloud copy");
     for (const auto& [name, part] : parts.items())
         if (part.is_null()) throw DataError("cloud copy: " + name + " is missing");
     reader.Read(TypeOf<Data>(), &data, parts);
-    AddMissingParts(TypeOf<Data>(), data);
+    MendRecord(TypeOf<Data>(), data);
 }
 
 } // namespace
@@ -93,7 +93,7 @@ Shared<Data> DataController::LoadDataFromTxt() {
     try {
         BinaryReader(*content).Read(TypeOf<SaveData>(), *save);
         if (!save->data) throw DataError("it is empty");
-        AddMissingParts(TypeOf<SaveData>(), *save);
+        MendRecord(TypeOf<SaveData>(), *save);
     } catch (const DataError& error) {
         Log::Error("The save cannot be read ({}); it is kept as {}, and the game begins anew", error.what(),
                    UserFiles::SetAside(_TXT_DATA_NAME));
@@ -113,7 +113,7 @@ Shared<Data> DataController::LoadDataFromJson() {
         reader.ignoreUnknownFields = true;
         reader.Read(TypeOf<SaveData>(), save.Get(), ParseJson(*content, _JSON_DATA_NAME));
         if (!save->data) throw DataError("it is empty");
-        AddMissingParts(TypeOf<SaveData>(), *save);
+        MendRecord(TypeOf<SaveData>(), *save);
     } catch (const DataError& error) {
         Log::Error("The old save cannot be read ({}); it is kept as {}, and the game begins anew",
                    error.what(), UserFiles::SetAside(_JSON_DATA_NAME));
@@ -218,7 +218,7 @@ void DataController::SetupDefaultBoostersData() {
 void DataController::ContinueSetupData(bool isLoadDefaultData) {
     Log::Info("ContinueLoadingData");
     // A save that could not be read was replaced by default data, which also needs its start values.
-    if (isLoadDefaultData || std::exchange(_isDefaultData, false)) {
+    if (std::exchange(_isDefaultData, false) || isLoadDefaultData) {
         SetupDefaultBalanceData();
         auto& homes = newData->renovationData->HomesData;
         homes.clear();
@@ -312,7 +312,7 @@ Routine DataController::LoadFromServer(Callback<bool> loadContent, std::string f
     auto cloud = MakeShared<Data>(); // read apart first, as the copy may be damaged
     try {
         json = co_await FetchFromServer(firebaseId);
-        if (!json.empty()) ReadCloud(json, *cloud);
+        if (!json.empty()) ReadCopy(json, *cloud);
         Preferences::Delete(CloudCopyUnknownKey);
     } catch (const std::exception& error) {
         Log::Error("The cloud copy cannot be read: {}", error.what());
@@ -352,22 +352,30 @@ bool DataController::IsCloudAhead(const Data& cloud) const {
 // Into the tree that is there, as others hold its parts. What the copy lacks keeps its value.
 void DataController::Adopt(const std::string& cloudJson) {
     std::string userId = newData->userData->userId, dlcVersion = newData->gameData->CurrentDlcVersion;
-    ReadCloud(cloudJson, *newData);
+    ReadCopy(cloudJson, *newData);
     newData->userData->userId = userId;
     newData->gameData->CurrentDlcVersion = dlcVersion;
     ContinueSetupData(false);
-    for (const auto& one : _serializables)
-        if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->ReadRecord();
+    ReadRecords();
     Log::Info("Prev version: {}", newData->gameData->CurrentVersion);
     NextLoadData();
     Log::Info("New version: {}", newData->gameData->CurrentVersion);
     LoadStoryDataAfterStartedApplication();
 }
 
+void DataController::ReadRecords() {
+    for (const auto& one : _serializables)
+        if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->ReadRecord();
+}
+
+// The game goes on, so the tree that is there becomes like a new one.
 void DataController::RemoveOldData() {
+    auto live = newData;
     SetupDefaultData();
+    ReadCopy(WriteJson(*std::exchange(newData, live)), *newData);
     NextLoadData();
     ContinueSetupData(true);
+    ReadRecords();
     EnergyManager::Instance().Init();
     EnergyManager::Instance().UpdateEnergyInfo();
     Save();

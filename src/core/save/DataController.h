@@ -94,6 +94,7 @@ private:
     Task<std::string> FetchFromServer(std::string firebaseId);
     bool IsCloudAhead(const Data& cloud) const;
     void Adopt(const std::string& cloudJson);
+    void ReadRecords(); // what mirrors them does so anew
 
     Shared<Data> newData = MakeShared<Data>();
     Quillmere::ChestDataHandler _chestDataHandler;

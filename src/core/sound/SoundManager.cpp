@@ -26,7 +26,7 @@ void SoundManager::OnCreate() {
 }
 
 float SoundManager::VolumeOf(const SoundInfo& info, float ducking) const {
-    return info.clipVolume * (info.type == SoundType::Music ? _musicVol * ducking : _soundsVol);
+    return info.clipVolume * (info.type == SoundType::Music ? _musicVol * musicUiVol * ducking : _soundsVol);
 }
 
 void SoundManager::Play(ClipType clip, bool loop, float playDelay, float customTone) {

@@ -9,6 +9,8 @@ namespace Quillmere {
 // Plays every sound: effects, loops, and one track of music at a time. It outlives scenes.
 class SoundManager : public Component {
 public:
+    float musicUiVol = 1; // by which screens lower the music
+
     static Ref<SoundManager> Instance() { return Part<Known>().instance; }
     static bool Exists() { return Instance().Present(); }
     // An effect, where there is a manager at all.
@@ -22,6 +24,7 @@ public:
     void Stop(ClipType clip);
     void Stop(SoundType type);
     void StopMusic();
+    void StopSoundTrack() { StopMusic(); }
     void StopAllSounds();
 
     void PlaySoundTrack(bool forcePlayStandart, bool forcePlayRenovation);

@@ -87,7 +87,11 @@ const Parameter* EventData::GetParameter(std::string_view customName) const {
 template <class T> T EventData::Get(Parameters parameter) const {
     auto* found = GetParameter(parameter);
     if (!found) throw std::invalid_argument("The event has no parameter " + NameOf(parameter));
-    return std::get<T>(found->GetValue());
+    auto* value = std::get_if<T>(&found->GetValue());
+    if constexpr (std::is_arithmetic_v<T>)
+        return value ? *value : T{-1}; // it is of another type
+    else
+        return value ? *value : T();
 }
 
 template int EventData::Get<int>(Parameters) const;

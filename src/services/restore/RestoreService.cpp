@@ -34,11 +34,14 @@ void RestoreService::OnSceneLoading() {
         event->Add(this, &RestoreService::SaveRestoredData);
     _session->WordFound.Add(this, &RestoreService::OnWord);
     _session->ExtraWordFound.Add(this, &RestoreService::OnWord);
-    if (auto controller = GameManager::Instance()->GameControllerWordConnect())
-        controller->BoosterUsed.Add(this, &RestoreService::OnBooster);
+    _gameControllerConnectWord = GameManager::Instance()->GameControllerWordConnect();
+    if (_gameControllerConnectWord)
+        _gameControllerConnectWord->BoosterUsed.Add(this, &RestoreService::OnBooster);
 }
 
 void RestoreService::Dispose() {
+    if (_gameControllerConnectWord)
+        _gameControllerConnectWord->BoosterUsed.Remove(this, &RestoreService::OnBooster);
     _generalCoreInfo->LevelPaid.Remove(this, &RestoreService::SaveAfterPaymentNow);
     for (auto* event : {&_session->Mistake, &_session->ComboProgressChanged, &_session->LevelStarted})
         event->Remove(this, &RestoreService::SaveRestoredData);

@@ -10,6 +10,8 @@
 
 namespace Quillmere {
 
+class GameControllerConnectWord;
+
 // Keeps the word-connect level in progress, so that it outlives the program's end. It is written after every
 // change on the board, and read when the level controller starts and when the language changes.
 class RestoreService : public BaseService {
@@ -51,6 +53,7 @@ private:
     Owned<LevelSaveData> _levelSaveData;
     Ref<GeneralCoreInfo> _generalCoreInfo;
     Ref<SessionGameBoardInfo> _session;
+    Ref<GameControllerConnectWord> _gameControllerConnectWord;
 };
 
 } // namespace Quillmere

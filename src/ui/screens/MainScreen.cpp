@@ -71,6 +71,7 @@ void MainScreen::OnShow() {
 void MainScreen::UpdateInfo() {
     auto manager = GameManager::Instance();
     manager->IsStartingGame = false;
+    SoundManager::Instance()->musicUiVol = 1;
     SoundManager::Instance()->PlaySoundTrack(true, false);
     UpdatePlayButton();
 }

@@ -1,10 +1,15 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
 #include "engine/LogLines.h"
 #include "engine/data/JsonWriter.h"
 #include "services/CloudStore.h"
 #include "services/SocialNetwork.h"
+
+#include <limits>
 
 using namespace Quillmere;
 
@@ -19,6 +24,7 @@ std::string CloudCopy(int level, int episode, int money) {
     copy.userData->userId = "from the cloud";
     copy.gameData->CurrentLevel = level;
     copy.gameData->CurrentMoney = money;
+    copy.serializableRewardVideoInfo->_showCount = 3;
     copy.storyData->StoryCompletedData->EpisodeNumber = episode;
     return WriteJson(copy);
 }
@@ -90,12 +96,16 @@ TEST(DataController, ComparesVersions) {
 
 TEST(DataController, AdoptsACloudCopyThatIsAhead) {
     struct {
-        int level, episode, money;
+        int local, level, episode, money;
         bool adopted;
-    } cases[] = {{6, 0, 900, true}, {5, 0, 900, true}, {4, 0, 900, false}, {9, -1, 900, false}};
+    } cases[] = {{5, 6, 0, 900, true},
+                 {5, 5, 0, 900, true},
+                 {5, 4, 0, 900, false},
+                 {5, 9, -1, 900, false},
+                 {1, 6, 0, 900, true}}; // on a new device
     for (const auto& one : cases) {
         PlayerFolder folder;
-        folder.StandAtLevel(5);
+        if (one.local > 1) folder.StandAtLevel(one.local);
         GameRun game(folder);
         auto data = DataController::Instance();
         Part<CloudStore>().nodes["me"] = CloudCopy(one.level, one.episode, one.money);
@@ -105,7 +115,28 @@ TEST(DataController, AdoptsACloudCopyThatIsAhead) {
         EXPECT_EQ(answer, one.adopted) << one.level;
         EXPECT_EQ(data->GetGameData()->CurrentMoney == one.money, one.adopted) << one.level;
         EXPECT_EQ(data->getUserData()->userId, "from the cloud");
+        int videos = RepositoryBase::AdsRepository().RewardVideoInfo->ShowCount();
+        EXPECT_EQ(videos, one.adopted ? 3 : 0); // runtime objects follow
+        EXPECT_EQ(data->SerializableRewardVideoInfo()->_showCount, videos);
     }
+}
+
+TEST(DataController, ClearedDataServesTheRunningGame) {
+    PlayerFolder folder;
+    folder.StandAtLevel(5);
+    GameRun game(folder);
+    auto data = DataController::Instance();
+    data->RemoveOldData();
+    EXPECT_EQ(data->GetGameData()->CurrentLevel, 1);
+    Service<CurrencyService>()->EarnCurrency(RewardTypeEnum::Money, 5, EarnedSource::Gift);
+    EXPECT_EQ(data->GetGameData()->CurrentMoney, 205);
+}
+
+TEST(DataController, NumbersAtTheEndOfTheirRangeCanBeCountedOn) {
+    PlayerFolder folder;
+    folder.StandAtLevel(std::numeric_limits<int>::max());
+    GameRun game(folder);
+    EXPECT_GT(++DataController::Instance()->GetGameData()->CurrentLevel, 2'000'000'000);
 }
 
 TEST(DataController, UploadsOnceInThreeSecondsAndOnlyWithFocus) {
