@@ -115,6 +115,8 @@ TEST(OffersRepository, ShowsOffersNoMoreThanTheirCapsAllow) {
     DateTime::SetClock([&] { return now.ToUtc().ticks; });
 
     auto settings = RepositoryBase::ConfigRepository().Offers->_offersSettings;
+    settings->_activationSettings.clear();
+    settings->_placementSettings.clear();
     auto kind = settings->_activationSettings.emplace_back(MakeShared<OfferSettings>());
     kind->_offerType = OfferProductTypeEnum::NoAds;
     kind->_useCap = true;
@@ -149,4 +151,42 @@ TEST(OffersRepository, ShowsOffersNoMoreThanTheirCapsAllow) {
     hub->ResetCompletedLevelCount();
     now = now.AddSeconds(600);
     EXPECT_TRUE(hub->CanAutoShowOffer());
+}
+
+TEST(OffersRepository, OffersOfVideosKeepToTheirDay) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    DateTime now = DateTime::Parse("2026-12-22T12:00");
+    AtExit clock([] { DateTime::SetClock({}); });
+    DateTime::SetClock([&] { return now.ToUtc().ticks; });
+
+    auto settings = MakeShared<AdsOfferSettings>();
+    settings->_useDayLimit = true;
+    auto record = MakeShared<SerializableAdsOfferInfo>();
+    auto countAfter = [&](double hours) {
+        now = now.AddSeconds(hours * 3600);
+        AdsOfferInfo info(settings, record); // as after a restart
+        info.TryResetConditions();
+        int count = info.ShownCount();
+        info.IncreaseShownCount();
+        info.Serialize();
+        return count;
+    };
+    EXPECT_EQ(countAfter(0), 0);
+    EXPECT_EQ(countAfter(2), 1);
+    EXPECT_EQ(countAfter(23), 0); // a day after the first of them
+    EXPECT_EQ(countAfter(1), 1);
+
+    auto button = MakeShared<OneButtonOfferSettings>();
+    button->_dailyCapCondition = {true, 2};
+    OneButtonOfferInfo offer(MakeShared<SerializableOneButtonOfferInfo>(), button);
+    for (bool isCapped : {false, false, true}) {
+        EXPECT_EQ(offer.IsDailyCapActive(), isCapped);
+        offer.SetShowTime();
+        offer.IncreaseShowCount();
+    }
+    now = now.AddDays(1);
+    EXPECT_FALSE(offer.IsDailyCapActive());
+    offer.CanShow(); // clears the series that is over
+    EXPECT_EQ(offer.ShowCount(), 0);
 }

@@ -27,15 +27,13 @@ static void AppendBounded(const std::string& path, const std::string& line) {
     std::ofstream(path, std::ios::binary | std::ios::app) << line << '\n';
 }
 
-void DevToDevAnalytics::Initialize() {
-    _currencyService = Service<CurrencyService>();
-    SetUserCardParameter("user_id", DataController::Instance()->getUserData()->userId);
-}
+void DevToDevAnalytics::Initialize() { _currencyService = Service<CurrencyService>(); }
 
 void DevToDevAnalytics::Report(const EventData& event) {
     std::string line = DateTime::Now().ToText() + " " + AnalyticsUtil::GetDebugEventInfo(event);
     Background::Run(Lane::Other, [path = UserFiles::PathOf(FileName), line] { AppendBounded(path, line); });
 
+    SetUserCardParameter("user_id", DataController::Instance()->getUserData()->userId); // a login changes it
     for (Parameters kind : {Parameters::StoryLevel, Parameters::RenovationLevel})
         if (auto* level = event.GetParameter(kind))
             SetUserCardParameter(level->WireName(), level->ValueText());
