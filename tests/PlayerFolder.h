@@ -18,9 +18,10 @@ struct PlayerFolder {
     }
     operator const std::string&() const { return path; }
     ~PlayerFolder() { std::filesystem::remove_all(path); }
-    // A save of before, in which the player stands at that level. The next daily bonus is far away.
+    // A save of before, in which the player stands at that level, knows the calendar, and has no daily bonus
+    // due.
     void StandAtLevel(int level) const {
-        Save(R"("gameData":{"CurrentLevel":)" + std::to_string(level) +
+        Save(R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":)" + std::to_string(level) +
              R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
     }
     void Save(const std::string& data) const {

@@ -29,7 +29,8 @@ bool TutorialCondition::IsCompleted() const {
         DataController::Instance()->GetTutorialData()->IsComplete(neededTutorialType, neededTutorialStep);
     if (conditionType == TutorialConditionType::OtherTutorialComplete) return isOtherComplete;
     if (conditionType == TutorialConditionType::OtherTutorialDontComplete) return !isOtherComplete;
-    return CustomOperator::ResultCompare(_operator, static_cast<float>(GameValue()), static_cast<float>(NeededValue()));
+    return CustomOperator::ResultCompare(_operator, static_cast<float>(GameValue()),
+                                         static_cast<float>(NeededValue()));
 }
 
 int TutorialCondition::NeededValue() const {
@@ -55,8 +56,10 @@ int TutorialCondition::GameValue() const {
     case TutorialConditionType::WordsInGameBoardCount:
         return GameManager::Instance()->GameController()->CurrentWordsCount;
     case TutorialConditionType::StarsCount: return game->CurrentTickets;
-    case TutorialConditionType::LettersCount: return static_cast<int>(data->GetStoryData()->FoundedTornLetters.size());
-    case TutorialConditionType::ItemsCount: return static_cast<int>(data->GetStoryData()->ArtifactsFounded.size());
+    case TutorialConditionType::LettersCount:
+        return static_cast<int>(data->GetStoryData()->FoundedTornLetters.size());
+    case TutorialConditionType::ItemsCount:
+        return static_cast<int>(data->GetStoryData()->ArtifactsFounded.size());
     case TutorialConditionType::DailyLevel: return data->GetCalendarData()->CurrentDailyLevel;
     default: return 0;
     }
@@ -69,6 +72,13 @@ bool TutorialCondition::IsCheckPassed() const {
     case AdditionalContition::IsEnergyNotInfinity: return !EnergyManager::Instance().IsEnergyInfinity();
     case AdditionalContition::CompleteShowComics: return data->GetGameData()->ComicsWasShowed;
     case AdditionalContition::FirstDailyLevel: return !data->GetGameData()->AnyDailyLevelWasCompleted;
+    case AdditionalContition::IsCalendarUnlock:
+        return RepositoryBase::ConfigRepository().DailyLevels()->CanPlayDaily(
+            data->GetGameData()->CurrentLevel);
+    case AdditionalContition::IsEnoughCurrencyDailyLevel: {
+        auto price = RepositoryBase::ConfigRepository().DailyLevels()->GetCostMissedDay();
+        return Service<CurrencyService>()->CanSpentCurrency(price->rewardType, price->rewardValue);
+    }
     case AdditionalContition::IsEnoughCurrencyLevel:
         return Service<CurrencyService>()->CanSpentCurrency(
             RewardTypeEnum::Energy, RepositoryBase::ConfigRepository().Balance->_startingGameCost);

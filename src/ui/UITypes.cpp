@@ -47,6 +47,7 @@
 #include "ui/UnlockButton.h"
 #include "ui/screens/ConfirmScreen.h"
 #include "ui/screens/GameLogo.h"
+#include "ui/screens/HubSmartHints.h"
 #include "ui/screens/LanguageButton.h"
 #include "ui/screens/LoadingContent.h"
 #include "ui/screens/LoadingScreen.h"
@@ -79,6 +80,7 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<IconsInLocText>()
         .Add<InfoPanel>()
         .Add<InfoPanelWithDescription>()
+        .Add<HubSmartHints>()
         .Add<LanguageButton>()
         .Add<LimitedTimer>()
         .Add<LoadingContent>()

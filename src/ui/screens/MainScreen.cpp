@@ -6,6 +6,7 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
+#include "daily/calendar/CalendarPanel.h"
 #include "economy/CurrencyService.h"
 #include "economy/EnergyHintService.h"
 #include "economy/screens/DailyBonusScreen.h"
@@ -16,17 +17,22 @@
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
 #include "services/screens/RateUsScreen.h"
+#include "shop/OfferController.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
+#include "story/TaskController.h"
+#include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
 #include "ui/TutorialManager.h"
+#include "ui/screens/HubSmartHints.h"
 
 #include <algorithm>
 
 namespace Quillmere {
 
 void MainScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton, cheatShowButton)
+    FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton, cheatShowButton, _calendarPanel,
+           _smartHints, _tutorialContainer)
         .Method("ShowAnimationEnd", &MainScreen::ShowAnimationEnd)
         .Method("EndShowUI", &MainScreen::EndShowUI)
         .Method("PlayShowUISound", &MainScreen::PlayShowUISound)
@@ -93,8 +99,34 @@ void MainScreen::PlayShowAnimate() {
 void MainScreen::ShowAnimationEnd() {
     Log::Info("ShowAnimationEnd");
     SetCanUseButton(true);
+    _smartHints->RestartWaitForHints();
     EndAnimateShow();
-    if (IsScreenInteractable() && IsShowed()) TryShowRateUs();
+    TryShowAdditionalScreens(false);
+}
+
+Task<> MainScreen::TryShowAdditionalScreens(bool) {
+    Log::Info("TryShowAdditionalScreens");
+    if (GameManager::Instance()->IsStartingGame || TaskController::Instance()->IsStartingTask()) co_return;
+    if (TryShowTutorials()) co_return _smartHints->StopWaitForHints();
+    if (co_await OfferController::Instance()->TryShowActiveOfferAsync(OfferPlacement::Hub)) co_return;
+    if (IsShowed() && IsScreenInteractable()) TryShowRateUs();
+}
+
+bool MainScreen::TryShowTutorials() {
+    return std::ranges::any_of(_tutorialContainer->CheckTutorialsForShow(),
+                               [this](const auto& step) { return TryShowTutorial(step); });
+}
+
+bool MainScreen::TryShowTutorial(const Ref<GameTutorialStep>& step) {
+    TutorialManager::Targets targets;
+    switch (step->stepType) {
+    case TutorialType::Start_Game_Level_Tap: targets.buttons = {playGameButton->GetButton()}; break;
+    case TutorialType::Calendar: targets.buttons = {_calendarPanel->OpenButton()}; break;
+    case TutorialType::AutoTutorial: break;
+    default: return false;
+    }
+    TutorialManager::Instance()->ShowLiftedTutorial(step, targets);
+    return true;
 }
 
 // At most three times: when the first level for it is reached, its double and its triple.
@@ -185,6 +217,7 @@ void MainScreen::HideUI(bool isHideTopBar) {
     }
     SetCanUseButton(false);
     if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    _smartHints->StopWaitForHints();
     ContentHidden.Raise();
     StateAnimation = StateAnimationEnum::Hided;
 }
@@ -196,6 +229,7 @@ void MainScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
     if (StateAnimation == StateAnimationEnum::Showed) return EndShowUI();
     if (isShowTopBar) topBar->ShowAnimation();
     anim->Play("ShowMainButtons");
+    _smartHints->RestartWaitForHints();
     ContentShown.Raise();
     StateAnimation = StateAnimationEnum::Showed;
 }
@@ -213,9 +247,13 @@ void MainScreen::AnimateHide() {
 }
 
 void MainScreen::OnHide() {
+    _smartHints->StopWaitForHints();
     SetCanUseButton(false);
     isFlyingNewTask = false;
 }
+
+void MainScreen::StartWaitForHints() { _smartHints->StartWaitForHints(); }
+void MainScreen::StopWaitForHints() { _smartHints->StopWaitForHints(); }
 
 void MainScreen::PlayShowUISound() {
     if (!std::exchange(GameManager::Instance()->lockShowUISoundForFakeLoad, false))

@@ -7,11 +7,19 @@
 
 namespace Quillmere {
 
+class CalendarPanel;
 class CurrencyService;
+class GameTutorialStep;
 class GeneralCoreInfo;
+class HubSmartHints;
+class TutorialContainer;
 
 // The hub between levels.
-class MainScreen : public GUIScreen, public IScreenWithHiddenUI, public IScreenWithPlayGame, public IStory {
+class MainScreen : public GUIScreen,
+                   public IScreenWithHiddenUI,
+                   public IScreenWithPlayGame,
+                   public IStory,
+                   public ISmartHintsContainer {
 public:
     Event<> ContentShown, ContentHidden;
 
@@ -19,12 +27,16 @@ public:
     bool CanStartGame() const;
     void PlayGame() override;
     void ShowAnimationEnd();
+    Task<> TryShowAdditionalScreens(bool exitFromSpecialOffer); // what the hub has to tell or to teach
+    bool TryShowTutorials();
 
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
     void EndShowUI() override;
     void PlayShowUISound() override;
     void PlayHideUISound() override;
+    void StartWaitForHints() override;
+    void StopWaitForHints() override;
 
 protected:
     void OnScreenCreated() override;
@@ -43,11 +55,15 @@ private:
     void StartedLevel();
     void SendPlayPressed();
     bool TryShowRateUs();
+    bool TryShowTutorial(const Ref<GameTutorialStep>& step);
     bool IsScreenInteractable() const;
 
     Ref<Animator> anim;
     Ref<PlayGameButton> playGameButton;
     Ref<Button> cheatShowButton;
+    Ref<CalendarPanel> _calendarPanel;
+    Ref<HubSmartHints> _smartHints;
+    Ref<TutorialContainer> _tutorialContainer;
     Shared<GameData> _gameData;
     Ref<GeneralCoreInfo> _generalCoreInfo;
     Ref<CurrencyService> _currencyService;
