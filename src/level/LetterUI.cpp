@@ -14,7 +14,7 @@ void LetterUI::Describe(TypeBuilder& type) {
 void LetterUI::OnEnable() {
     _selected = false;
     _isAnimePlaying = _isAnimateScale = false;
-    if (_blickEffect) _blickEffect->SetActive(false);
+    if (_blickEffect) _blickEffect->Host().SetActive(false);
 }
 
 void LetterUI::ChangeState(bool isSelected) {
@@ -45,10 +45,11 @@ Task<> LetterUI::Pump() {
     Tween::Scale(&Host(), _originScale, _pumpDuration).Ease(Easing::Linear);
 }
 
-void LetterUI::Blick() {
-    if (!_blickEffect || _blickEffect->IsActive()) return;
-    _blickEffect->SetActive(true);
-    _blickTween = Tween::Wait(this, _blickDuration, [this] { _blickEffect->SetActive(false); });
+Task<> LetterUI::BlickAsync() {
+    if (!_blickEffect || _blickEffect->Host().IsActive()) co_return;
+    _blickEffect->Host().SetActive(true);
+    co_await _blickEffect->BlickAsync(_blickDuration);
+    _blickEffect->Host().SetActive(false);
 }
 
 Task<> LetterUI::SetPositionsAsync(float awaitTime) {

@@ -3,6 +3,7 @@
 #include "engine/animation/Tween.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "ui/BlickEffect.h"
 #include "ui/UIMonoBehaviour.h"
 
 namespace Quillmere {
@@ -19,7 +20,8 @@ public:
     Task<> Scale(bool isUp);
     Task<> Shake(float awaitTime);
     Task<> Pump();
-    void Blick();                              // a gleam
+    void Blick() { BlickAsync(); } // a gleam
+    Task<> BlickAsync();
     Task<> SetPositionsAsync(float awaitTime); // of rest
     void Reset();
 
@@ -33,9 +35,9 @@ private:
     float _shakeForce = 10, _shakeAnimDuration = 0.05f;
     float _pulseForce = 1.2f, _pulseAnimDuration = 0.2f;
     float _pumpForce = 1.15f, _pumpDuration = 0.15f;
-    Ref<Object> _blickEffect;
+    Ref<BlickEffect> _blickEffect;
     float _blickDuration = 0.6f;
-    Tween _pumpTween, _blickTween;
+    Tween _pumpTween;
     Vector2 _originScale{1, 1}, _originPosition;
     int _scaling = 0; // the latest one counts
     bool _selected = false, _isAnimePlaying = false, _isAnimateScale = false, _isSetPositionPlaying = false;

@@ -1,9 +1,12 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/ZampUnifiedControl.h"
+#include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "economy/screens/ScreenAdditionalReward.h"
+#include "engine/data/JsonReader.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
 #include "ui/GUIController.h"
@@ -66,6 +69,30 @@ TEST_F(RewardScreensTest, PayWhatCanBeGrantedOnceAndClose) {
     game->Play("tap Claim\nwait 3");
     EXPECT_EQ(Count(Money), money + 100);
     EXPECT_EQ(left, 3);
+}
+
+TEST_F(RewardScreensTest, AVideoMultipliesTheBoxOrAddsToIt) {
+    auto settings = RepositoryBase::ConfigRepository().AdsReward->_rewardVideoSettings;
+    ReadJson(
+        R"({"_pointSettings":[{"_entryPoints":["Score"],"_use":true,"_useMultiplier":true,"_multiplierNumber":3},
+                                   {"_entryPoints":["CoreEvents"],"_use":true}]})",
+        *settings, "test");
+    for (bool isMultiplied : {true, false}) {
+        int money = Count(Money);
+        Show(Box({{Money, 50}}),
+             isMultiplied ? RewardVideoEntryPoint::Score : RewardVideoEntryPoint::CoreEvents);
+        game->Play("tap Continue\nuntil Ads 3\nwait 0.5");
+        EXPECT_EQ(Shown("AdsCount"), isMultiplied ? "x3" : "+50");
+        ZampUnifiedControl::Instance()->useDebugAds = false;
+        game->Play("tap Ads\nwait 0.3");
+        EXPECT_TRUE(FindShown("Why")); // there is no video now
+        ZampUnifiedControl::Instance()->useDebugAds = true;
+        game->Play("tap Ads\nwait 0.3\ntap CloseAd\nwait 0.3");
+        EXPECT_FALSE(FindShown("Ads"));
+        EXPECT_EQ(Count(Money), isMultiplied ? money : money + 50);
+        game->Play("tap Claim\nwait 3");
+        EXPECT_EQ(Count(Money), isMultiplied ? money + 150 : money + 100);
+    }
 }
 
 TEST_F(RewardScreensTest, AChestJoinsTheOthers) {

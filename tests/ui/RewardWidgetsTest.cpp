@@ -2,12 +2,14 @@
 #include "PlayerFolder.h"
 
 #include "engine/objects/Templates.h"
+#include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"
 #include "ui/AdsButtonView.h"
 #include "ui/GUIController.h"
+#include "ui/HintBubbleMessage.h"
 #include "ui/InfoPanelCreator.h"
 #include "ui/OffsetText.h"
-#include "ui/ProgressbarMiniBox.h"
+#include "ui/ProgressbarWithMiniBoxes.h"
 
 using namespace Quillmere;
 
@@ -58,6 +60,36 @@ TEST_F(RewardWidgetsTest, ABoxShowsWhatItHoldsUntilTheNextTap) {
     box->Init(MakeShared<MiniBoxInfo>(7, 0.3f, reward, true), true, false);
     game->Play("wait 0.6");
     EXPECT_TRUE(box->IsComplete() && FindShown("Done") && !FindShown("Gift"));
+}
+
+TEST_F(RewardWidgetsTest, ABarPlacesItsBoxes) {
+    auto bar = Make<ProgressbarWithMiniBoxes>("ProgressbarWithMiniBoxes");
+    auto reward = MakeShared<RewardItemInfo>(RewardTypeEnum::Money, 5)->ToRewardBox();
+    bar->UpdateUIforMiniBoxes(
+        {MakeShared<MiniBoxInfo>(3, 0.25f, reward, true), MakeShared<MiniBoxInfo>(6, 0.5f, reward, false)});
+    const auto& boxes = bar->MiniBoxes();
+    EXPECT_EQ(boxes[0]->Host().LocalPosition().x, -201);
+    EXPECT_EQ(boxes[1]->Host().LocalPosition().x, 0);
+    EXPECT_TRUE(boxes[0]->IsComplete() && !boxes[1]->IsComplete());
+    EXPECT_FALSE(boxes[2]->Host().IsActive());
+    bar->UpdateUIforMiniBoxes({});
+    EXPECT_FALSE(boxes[0]->Host().IsActive());
+}
+
+TEST_F(RewardWidgetsTest, AHintStaysOnItsHalfOfTheScreenAndGoesAtATouch) {
+    auto bubble = Make<HintBubbleMessage>("HintBubbleMessage");
+    auto side = [&] { return bubble->Host().Find("Bubble")->AnchoredPosition().x; };
+    for (auto [x, expected] : {std::pair(1.0f, -110.0f), {-1.0f, 110.0f}, {-0.5f, 110.0f}, {0.5f, -110.0f}}) {
+        bubble->Initialize({x, 0});
+        EXPECT_EQ(side(), expected) << x;
+    }
+    bubble->Show("Later");
+    game->Run(0.5);
+    EXPECT_EQ(bubble->Host().Scale(), Vector2(1, 1));
+    Pointer::Press({10, 10});
+    game->Run(0.5);
+    EXPECT_EQ(bubble->Host().Scale(), Vector2(0, 0));
+    Pointer::Release({10, 10});
 }
 
 TEST_F(RewardWidgetsTest, AVideoButtonCountsItsRestDown) {

@@ -25,6 +25,8 @@ void BaseRewardScreen::SetupAdsData(RewardVideoEntryPoint entryPoint, const Shar
 }
 
 void BaseRewardScreen::OnShow() {
+    SetCanUseButton(false); // the bar at the top leads nowhere while a reward is on its way
+    InitTopBar();
     _AdsRewardActive = false;
     if (_entryPoint == RewardVideoEntryPoint::None) return;
     _video.Init(_entryPoint);

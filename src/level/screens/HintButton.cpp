@@ -1,7 +1,7 @@
 #include "level/screens/HintButton.h"
 
 #include "engine/animation/Tween.h"
-#include "engine/async/Scheduler.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 
@@ -17,6 +17,7 @@ void HintButton::OnCreate() { currentButton->clicked.Add(this, &HintButton::OnCl
 void HintButton::Initialize(Quillmere::BoosterType boosterType, const Shared<Sprite>& boosterIcon) {
     _boosterType = boosterType;
     if (boosterIcon) _boosterIconImage->sprite = boosterIcon;
+    _hintBubbleMessage->Initialize(Host().WorldPosition());
 }
 
 // A second press on the fireworks would burn a second one before the first is seen.
@@ -67,11 +68,9 @@ void HintButton::ClickEffect() {
     _clickParticles->SetActive(true);
 }
 
-Task<> HintButton::ShowNoInternetConnectionPanel() {
-    if (!_hintBubbleMessage) co_return;
-    _hintBubbleMessage->SetActive(true);
-    co_await Seconds(1.6);
-    _hintBubbleMessage->SetActive(false);
+void HintButton::ShowNoInternetConnectionPanel() {
+    _hintBubbleMessage->Initialize(Host().WorldPosition()); // it was laid out since
+    _hintBubbleMessage->Show(Localization::Translate("energy.dialog.no_internet"));
 }
 
 } // namespace Quillmere

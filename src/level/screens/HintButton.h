@@ -5,6 +5,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "ui/HintBubbleMessage.h"
 #include "ui/UIMonoBehaviour.h"
 
 namespace Quillmere {
@@ -28,7 +29,7 @@ public:
     void SetAmount(int amount);
     void Jump();
     void ClickEffect();
-    Task<> ShowNoInternetConnectionPanel();
+    void ShowNoInternetConnectionPanel();
 
     Quillmere::BoosterType BoosterType() const { return _boosterType; }
     Ref<Button> GetButton() const { return currentButton; }
@@ -46,7 +47,8 @@ private:
     Ref<Button> currentButton;
     Ref<Animator> clickAnimation;
     Ref<Object> _effectObject, _costPanel, _badgeImage, _badgePlusImage, _adsIcon, _boosterLockImage,
-        _clickParticles, _hintBubbleMessage;
+        _clickParticles;
+    Ref<HintBubbleMessage> _hintBubbleMessage;
     Ref<Image> _icon, _boosterIconImage, _buttonImage;
     Ref<Text> _amountText, _iconLabel;
     Shared<Sprite> _buttonDefaultSprite, _buttonLockSprite;

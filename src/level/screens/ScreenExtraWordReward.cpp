@@ -14,7 +14,6 @@ void ScreenExtraWordReward::OnShow() {
     BaseRewardScreen::OnShow();
     _rewardBoxContainer->Show(RewardBoxType::Red, {this, &BaseRewardScreen::OnExitFromRewardContainer},
                               _AdsRewardActive ? TypeOpenBox::TapOpenBox : TypeOpenBox::TapOpenBox_AutoFly);
-    InitTopBar();
 }
 
 void ScreenExtraWordReward::OnExitFromRewardContainerDelayEnd() {
