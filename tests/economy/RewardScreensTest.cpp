@@ -7,6 +7,7 @@
 #include "economy/CurrencyService.h"
 #include "economy/screens/ScreenAdditionalReward.h"
 #include "engine/data/JsonReader.h"
+#include "engine/objects/Templates.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
 #include "ui/GUIController.h"
@@ -108,4 +109,20 @@ TEST_F(RewardScreensTest, AChestJoinsTheOthers) {
     game->Play("tap Continue\nwait 2");
     EXPECT_EQ(chests.GetAmountPlayerChest(), amount + 1);
     EXPECT_EQ(left, 1);
+}
+
+TEST_F(RewardScreensTest, AChestShownInsideTheBoxIsThePlayersAtOnce) {
+    Files::Mount(TEST_FILES "/content");
+    auto& chests = DataController::Instance()->ChestDataHandler();
+    int amount = chests.GetAmountPlayerChest();
+    auto page = &GUIController::Instance()->CurrentScreen()->Host();
+    auto box = Templates::Create("widgets/BoxWithChestPanel", page)->Get<RewardBoxContainer>();
+    box->Init(MakeShared<RewardBox>(ChestType::small), "test", "");
+    box->Show(RewardBoxType::Red, Action::Free([this] { ++left; }));
+    EXPECT_EQ(chests.GetAmountPlayerChest(), amount + 1);
+    EXPECT_EQ(Shown("ChestName"), "Small chest");
+    game->Play("until Continue 1\ntap Continue\nwait 1.5");
+    EXPECT_EQ(left, 1);
+    EXPECT_FALSE(FindShown("ChestName"));
+    EXPECT_EQ(chests.GetAmountPlayerChest(), amount + 1);
 }
