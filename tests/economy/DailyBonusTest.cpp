@@ -69,7 +69,9 @@ TEST_F(DailyBonusTest, AChestDayAndTheEndOfTheWeek) {
         *config, "test");
     game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20\nuntil Claim 10\nwait 0.5");
     EXPECT_EQ(Data()->ProgressbarDayIndex, 1); // a new round of the bar
-    game->Play("tap Claim\nuntil NewChestScreen 3\nwait 1\ntap Continue\nuntil MainScreen 10\nwait 1");
+    game->Play("tap Claim\nuntil NewChestScreen 3\nwait 1");
+    GameManager::Instance()->NeedStartGameLevelAfterDailyBonus = true; // as when it comes after a level
+    game->Play("tap Continue\nuntil Wheel 10");
     EXPECT_EQ(DataController::Instance()->ChestDataHandler().GetAmountPlayerChest(), 1);
     EXPECT_EQ(Data()->DailyBonusIndex, 0);
     EXPECT_FALSE(Data()->IsFirstDailyBonusWeek);
