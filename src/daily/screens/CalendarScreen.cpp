@@ -23,8 +23,8 @@ namespace Quillmere {
 void CalendarScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), CalendarScreen, _anim, _contentPanel, _closeButton, _playButton,
            _freeButton, _dayText, _monthText, _yearText, _playCostText, _costImage, _confirmPanel,
-           _navigationPanel, _calendarDayCellPrefab, calendarCellParent, _cellsCount, _rewards,
-           _tutorialContainer)
+           _navigationPanel, _calendarDayCellPrefab, calendarCellParent, _cellsCount, _allPlayedMark,
+           _rewards, _tutorialContainer)
         .Awaits("Show", "EndAnimateShow")
         .Awaits("Hide", "EndAnimationHide");
 }
@@ -162,6 +162,7 @@ void CalendarScreen::SetDay(int day) {
 
 void CalendarScreen::SetDateLabels(int day) {
     _dayText->text = day > 0 ? std::to_string(day) : "";
+    _allPlayedMark->SetActive(day == 0);
     _monthText->text = Localization::Translate(fmt::format("month.name.{}", _dailyLevelInfo->Month()));
     _yearText->text = std::to_string(_dailyLevelInfo->Year());
 }

@@ -57,6 +57,7 @@ private:
 
     Ref<Animator> _anim;
     Ref<Object> _contentPanel, calendarCellParent;
+    Ref<Object> _allPlayedMark; // in place of the day, when none is left
     Ref<Button> _closeButton, _playButton, _freeButton;
     Ref<Button> _confirmPanel; // tells that a day is played; a tap takes it away
     Ref<Text> _dayText, _monthText, _yearText, _playCostText;

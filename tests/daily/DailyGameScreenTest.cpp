@@ -1,0 +1,60 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "engine/ui/Text.h"
+#include "level/BoosterService.h"
+
+using namespace Quillmere;
+
+namespace {
+
+// In the daily level with that number, all of whose tutorials were seen before.
+struct DailyGameScreenTest : testing::Test {
+    PlayerFolder folder;
+    std::unique_ptr<GameRun> game;
+
+    void EnterCalendar(int dailyLevel) {
+        std::string seen;
+        for (int step = 0; step <= 8; ++step)
+            seen += (step ? "," : "") + (R"({"tutorialType":31,"step":)" + std::to_string(step) + "}");
+        std::string number = std::to_string(dailyLevel);
+        folder.Save(R"("gameData":{"CurrentLevel":8,"AnyDailyLevelWasCompleted":true},"tutorialData":{)"
+                    R"("TutorialSaveList":[)" +
+                    seen + R"(]},"calendarData":{"CurrentDailyLevel":)" + number + R"(,"LevelListIndex":)" +
+                    number + R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+        game = std::make_unique<GameRun>(folder);
+        game->EnterHub();
+        game->Play("tap Calendar\nwait 1");
+    }
+    void EnterLevel() { game->Play("tap Play\nuntil DailyGameScreen 10\nwait 1.5"); }
+    static Shared<TutorialData> Tutorials() { return DataController::Instance()->GetTutorialData(); }
+    static bool IsKnown(int step) { return Tutorials()->IsComplete(TutorialType::DailyLevel, step); }
+};
+
+} // namespace
+
+TEST_F(DailyGameScreenTest, TheFirstLevelsTeachUntilTheyAreWon) {
+    EnterCalendar(1);
+    EnterLevel();
+    EXPECT_TRUE(FindShown("ThemeStep"));
+    EXPECT_FALSE(IsKnown(4));
+    EXPECT_TRUE(IsKnown(7));
+}
+
+TEST_F(DailyGameScreenTest, ANewBoosterIsTriedForNothing) {
+    EnterCalendar(3);
+    auto boosters = Service<BoosterService>();
+    auto diamonds = [] { return DataController::Instance()->GetGameData()->CurrentDiamond; };
+    int owned = boosters->GetBoosterCount(BoosterType::Flashlight), before = diamonds();
+    EnterLevel();
+    EXPECT_TRUE(IsKnown(4));
+    EXPECT_TRUE(FindShown("FlashlightStep"));
+    EXPECT_EQ(FindShown("FlashlightSlot/BoosterButton/Price")->GetDown<Text>()->text, "Free");
+    EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Flashlight), owned + owned + 1);
+    game->Play("tap FlashlightSlot/BoosterButton\nwait 1");
+    EXPECT_EQ(diamonds(), before);
+    EXPECT_EQ(FindShown("FlashlightSlot/BoosterButton/Price")->GetDown<Text>()->text, "25");
+    EXPECT_TRUE(Tutorials()->IsComplete(TutorialType::DailyLevelBooster, 4));
+}
