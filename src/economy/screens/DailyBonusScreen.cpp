@@ -198,7 +198,10 @@ void DailyBonusScreen::ReturnToHub() {
     auto screens = GUIController::Instance();
     auto hub = screens->FoundScreen<MainScreen>();
     if (!hub->IsShowed() && !hub->Host().IsActive()) return screens->ShowScreen<MainScreen>(true);
-    hub->ShowUI(true, {hub.Find(), [hub] { hub->SetCanUseButton(true); }});
+    hub->ShowUI(true, {hub.Find(), [hub] {
+                           hub->SetCanUseButton(true);
+                           hub->TryShowAdditionalScreens(false);
+                       }});
 }
 
 Task<> DailyBonusScreen::ShowAds() {
