@@ -20,6 +20,7 @@
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/screens/ExtraWordScreen.h"
+#include "minigames/MiniGameController.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
 #include "story/EventsHolder.h"
@@ -36,7 +37,8 @@
 namespace Quillmere {
 
 void GameManager::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), GameManager, _gameController, _gameControllerWordConnect);
+    FIELDS(type.Base<Component>(), GameManager, _gameController, _gameControllerWordConnect,
+           miniGameController);
 }
 
 // The first one stays for the run. One that comes with a scene loaded again hands over what belongs to it.
@@ -45,6 +47,7 @@ void GameManager::OnCreate() {
     if (known) {
         known->_gameController = _gameController;
         known->_gameControllerWordConnect = _gameControllerWordConnect;
+        known->miniGameController = miniGameController;
         return Host().Destroy();
     }
     known = this;

@@ -13,6 +13,7 @@ namespace Quillmere {
 
 class GameController;
 class GameControllerConnectWord;
+class MiniGameController;
 
 // Ties the levels to the rest of the game: sets the main scene up and leads into and out of levels.
 class GameManager : public Component {
@@ -42,6 +43,7 @@ public:
     bool CanShowDailyBonus();
     Shared<GameLevelInformation> CurrentDailyLevel(); // none when the language has too few
     Ref<Quillmere::GameController> GameController() const { return _gameController; }
+    Ref<MiniGameController> GetMiniGameController() const { return miniGameController; }
     Ref<GameControllerConnectWord> GameControllerWordConnect() const { return _gameControllerWordConnect; }
 
     void StartLevel(bool startFromGameScreen, GameTypeEnum gameType);
@@ -94,6 +96,7 @@ private:
 
     Ref<Quillmere::GameController> _gameController;
     Ref<GameControllerConnectWord> _gameControllerWordConnect;
+    Ref<MiniGameController> miniGameController;
     bool _currentLevelLaunchPaid = false;
 };
 

@@ -39,6 +39,7 @@ void RegisterGameTypes(TypeRegistry& types) {
     RegisterEconomyTypes(types);
     RegisterEventsTypes(types);
     RegisterLevelTypes(types);
+    RegisterMiniGamesTypes(types);
     RegisterRenovationTypes(types);
     RegisterServicesTypes(types);
     RegisterShopTypes(types);

@@ -14,6 +14,7 @@ void RegisterDailyTypes(TypeRegistry& types);
 void RegisterEconomyTypes(TypeRegistry& types);
 void RegisterEventsTypes(TypeRegistry& types);
 void RegisterLevelTypes(TypeRegistry& types);
+void RegisterMiniGamesTypes(TypeRegistry& types);
 void RegisterRenovationTypes(TypeRegistry& types);
 void RegisterServicesTypes(TypeRegistry& types);
 void RegisterShopTypes(TypeRegistry& types);

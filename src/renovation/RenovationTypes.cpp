@@ -1,5 +1,6 @@
 #include "core/GameTypes.h"
 
+#include "renovation/BackgroundHomeSpawner.h"
 #include "renovation/HomesConfig.h"
 #include "renovation/Renovation.h"
 #include "renovation/RenovationBalanceConfig.h"
@@ -8,7 +9,11 @@
 namespace Quillmere {
 
 void RegisterRenovationTypes(TypeRegistry& types) {
-    types.Add<HomesConfig>().Add<Renovation>().Add<RenovationBalanceConfig>().Add<RoomContentConfig>();
+    types.Add<BackgroundHomeSpawner>()
+        .Add<HomesConfig>()
+        .Add<Renovation>()
+        .Add<RenovationBalanceConfig>()
+        .Add<RoomContentConfig>();
 }
 
 } // namespace Quillmere

@@ -5,7 +5,7 @@
 namespace Quillmere {
 
 void LocationSpawner::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), LocationSpawner, _hubLocation, _levelLocation);
+    FIELDS(type.Base<Component>(), LocationSpawner, _backgroundHomeSpawner, _hubLocation, _levelLocation);
 }
 
 void LocationSpawner::Show(bool hub) {

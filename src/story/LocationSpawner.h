@@ -2,6 +2,7 @@
 
 #include "core/Quillmere.h"
 #include "engine/objects/Object.h"
+#include "renovation/BackgroundHomeSpawner.h"
 
 namespace Quillmere {
 
@@ -11,6 +12,7 @@ public:
     static Ref<LocationSpawner> Instance() { return Part<Known>().instance; }
     static void Describe(TypeBuilder& type);
 
+    Ref<Quillmere::BackgroundHomeSpawner> BackgroundHomeSpawner() const { return _backgroundHomeSpawner; }
     void LocationSpawn() {}
     void Show(bool hub); // the place of the hub, or that of a level
     void ShowMap() { Show(true); }
@@ -23,6 +25,7 @@ private:
     struct Known {
         Ref<LocationSpawner> instance;
     };
+    Ref<Quillmere::BackgroundHomeSpawner> _backgroundHomeSpawner;
     Ref<Object> _hubLocation, _levelLocation;
 };
 

@@ -50,8 +50,12 @@ Ref<GUIScreen> GUIController::CreateScreen(const std::string& path) {
         Log::Error("Not found prefab for create object: {}", path);
         return {};
     }
-    auto screen = Object::Copy(stored, screensRoot)->Get<GUIScreen>();
-    if (!screen) return {};
+    auto screen = stored->Get<GUIScreen>();
+    return screen ? CreateScreen(screen) : screen;
+}
+
+Ref<GUIScreen> GUIController::CreateScreen(const Ref<GUIScreen>& prefab) {
+    auto screen = Object::Copy(prefab, screensRoot);
     _screens.push_back(screen);
     screen->InitializeScreen();
     return screen;

@@ -20,6 +20,12 @@ public:
         return found.template As<T>();
     }
 
+    // Of the template's class; made from it when there is none.
+    Ref<GUIScreen> FoundScreen(const Ref<GUIScreen>& prefab) {
+        auto found = FindScreen(typeid(*prefab));
+        return found ? found : CreateScreen(prefab);
+    }
+
     // hideAll: for what takes the whole screen. ignoreHiddenUiInterface: hide also those that would only hide
     // their controls. isHideCurrentScreen false: the current one stays beneath.
     template <class T>
@@ -59,6 +65,7 @@ protected:
 private:
     Ref<GUIScreen> FindScreen(const std::type_info& type) const;
     Ref<GUIScreen> CreateScreen(const std::string& path);
+    Ref<GUIScreen> CreateScreen(const Ref<GUIScreen>& prefab);
     void ShowFound(Ref<GUIScreen> screen, const std::string& name, bool hideAll, Action completeShowAction,
                    bool ignoreHiddenUiInterface, bool isHideCurrentScreen);
     void ShowScreenAfterHidePreviousScreen(Ref<GUIScreen> screen, bool hideAll, Action completeShowAction);

@@ -50,6 +50,7 @@ public:
     Ref<TopBar> GetTopBar() const { return topBar; }
 
 protected:
+    bool _isIgnoreForHistory = false;
     virtual void OnScreenCreated() {}
     virtual void OnShow() {} // a frame after the activation
     virtual void OnHide() {}
@@ -70,7 +71,6 @@ private:
 
     ScreenLayer guiLayer = ScreenLayer::Main;
     int offsetZ = 0;
-    bool _isIgnoreForHistory = false;
     Action _endHideAction, _endShowAction;
     bool _initialized = false, _showed = false, _inHidingProcess = false, _canUseButton = true;
 };

@@ -15,24 +15,6 @@ namespace {
 
 constexpr int PageSize = 2048, LargestShared = 700, Gap = 2;
 
-using Surface = std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)>;
-
-SDL_Texture* MakeTexture(int width, int height) {
-    SDL_Texture* texture = SDL_CreateTexture(Renderer::Target(), SDL_PIXELFORMAT_RGBA32,
-                                             SDL_TEXTUREACCESS_STATIC, width, height);
-    if (!texture) throw DataError(std::string("No room for a picture: ") + SDL_GetError());
-    SDL_SetTextureBlendMode(texture, static_cast<SDL_BlendMode>(Renderer::BlendMode()));
-    SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
-    return texture;
-}
-
-Surface Decode(const Sprite& sprite) {
-    std::string data = Files::Read(sprite.File());
-    SDL_Surface* read = IMG_Load_RW(SDL_RWFromConstMem(data.data(), static_cast<int>(data.size())), 1);
-    if (!read) throw DataError(sprite.File() + ": " + IMG_GetError());
-    return {read, SDL_FreeSurface};
-}
-
 template <class Change> void ChangePixels(SDL_Surface& surface, Change change) {
     for (int y = 0; y < surface.h; ++y) {
         auto* pixel = static_cast<Uint8*>(surface.pixels) + y * surface.pitch;
@@ -50,6 +32,23 @@ void MultiplyByAlpha(Uint8* pixel) {
 }
 
 } // namespace
+
+SDL_Texture* Textures::Make(int width, int height) {
+    SDL_Texture* texture = SDL_CreateTexture(Renderer::Target(), SDL_PIXELFORMAT_RGBA32,
+                                             SDL_TEXTUREACCESS_STATIC, width, height);
+    if (!texture) throw DataError(std::string("No room for a picture: ") + SDL_GetError());
+    SDL_SetTextureBlendMode(texture, static_cast<SDL_BlendMode>(Renderer::BlendMode()));
+    SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
+    return texture;
+}
+
+Surface Textures::Read(const Sprite& sprite) {
+    std::string data = Files::Read(sprite.File());
+    SDL_Surface* read = IMG_Load_RW(SDL_RWFromConstMem(data.data(), static_cast<int>(data.size())), 1);
+    if (!read) throw DataError(sprite.File() + ": " + IMG_GetError());
+    Surface decoded(read, SDL_FreeSurface);
+    return {SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface};
+}
 
 Textures::~Textures() {
     for (Page& page : _pages) SDL_DestroyTexture(page.texture);
@@ -75,8 +74,7 @@ Region Textures::Of(const Sprite& sprite, bool grey) {
 
     Region region = White();
     try {
-        Surface decoded = Decode(sprite);
-        Surface surface(SDL_ConvertSurfaceFormat(decoded.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
+        Surface surface = Read(sprite);
         if (grey) ChangePixels(*surface, MakeGrey);
         region = Add(surface.get());
     } catch (const DataError& error) {
@@ -95,7 +93,7 @@ Region Textures::Add(SDL_Surface* surface) {
 Region Textures::Place(SDL_Surface* surface) {
     int width = surface->w, height = surface->h;
     if (width > LargestShared || height > LargestShared) {
-        SDL_Texture* texture = MakeTexture(width, height);
+        SDL_Texture* texture = Make(width, height);
         _large.push_back(texture);
         SDL_UpdateTexture(texture, nullptr, surface->pixels, surface->pitch);
         return {texture, {{0, 0}, {1, 1}}};
@@ -116,7 +114,7 @@ Textures::Page& Textures::PageFor(int width, int height) {
         if (page.x + width > PageSize) page.x = 0, page.y += std::exchange(page.rowHeight, 0);
         if (page.y + height <= PageSize) return page;
     }
-    SDL_Texture* texture = MakeTexture(PageSize, PageSize);
+    SDL_Texture* texture = Make(PageSize, PageSize);
     std::vector<Uint32> clear(static_cast<std::size_t>(PageSize) * PageSize);
     SDL_UpdateTexture(texture, nullptr, clear.data(), PageSize * 4);
     return _pages.emplace_back(texture);

@@ -13,6 +13,8 @@ struct SDL_Texture;
 
 namespace Engine {
 
+using Surface = std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)>;
+
 // Where a picture lies on the graphics card; min and max in texture fractions, y down.
 struct Region {
     SDL_Texture* texture = nullptr;
@@ -29,6 +31,8 @@ public:
     static Region Of(const Sprite& sprite, bool grey = false);
     static Region White();
     static Region Add(SDL_Surface* surface);
+    static Surface Read(const Sprite& sprite); // its pixels; throws DataError
+    static SDL_Texture* Make(int width, int height);
 
 private:
     struct Page {

@@ -31,7 +31,7 @@ Rect Image::Area() const {
 
 void Image::Draw(Painter& painter) {
     if (color.a <= 0) return;
-    Region region = sprite ? Textures::Of(*sprite, grey) : Textures::White();
+    Region region = bitmap ? bitmap->Shown() : sprite ? Textures::Of(*sprite, grey) : Textures::White();
     Rect area = Area();
     if (fill == ImageFill::Clockwise)
         DrawAngle(painter, region, area);

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/render/Textures.h"
+#include "engine/render/Bitmap.h"
 #include "engine/ui/Graphic.h"
 
 namespace Engine {
@@ -11,6 +11,7 @@ ENUM(ImageFill, None, Left, Right, Up, Down, Clockwise)
 class Image : public Graphic {
 public:
     Shared<Sprite> sprite;
+    Shared<Bitmap> bitmap; // in place of the sprite
     bool keepAspect = false;
     bool grey = false;
     ImageFill fill = ImageFill::None; // towards which side it grows with the amount

@@ -54,11 +54,11 @@ struct Seed : Record {
     static void Describe(TypeBuilder& type) { type.Field("size", &Seed::size); }
 };
 
-struct RedPaint : Record {
-    static void Describe(TypeBuilder& type) { type.Name("Red.Paint"); }
+struct RedDye : Record {
+    static void Describe(TypeBuilder& type) { type.Name("Red.Dye"); }
 };
-struct BluePaint : Record {
-    static void Describe(TypeBuilder& type) { type.Name("Blue.Paint"); }
+struct BlueDye : Record {
+    static void Describe(TypeBuilder& type) { type.Name("Blue.Dye"); }
 };
 
 struct Fruits : Record {
@@ -143,10 +143,10 @@ TEST(Json, NothingIsWrittenWhenAnythingIsWrongAndTheMessageSaysWhere) {
 }
 
 TEST(TypeRegistry, AShortNameWillDoWhileOneTypeHasIt) {
-    auto& types = TypeRegistry::Instance().Add<Leaf>().Add<RedPaint>().Add<BluePaint>();
+    auto& types = TypeRegistry::Instance().Add<Leaf>().Add<RedDye>().Add<BlueDye>();
     EXPECT_EQ(types.Find("Leaf"), &TypeOf<Leaf>());
-    EXPECT_EQ(types.Find("Blue.Paint"), &TypeOf<BluePaint>());
-    EXPECT_THROW(types.Find("Paint"), DataError);
+    EXPECT_EQ(types.Find("Blue.Dye"), &TypeOf<BlueDye>());
+    EXPECT_THROW(types.Find("Dye"), DataError);
     EXPECT_EQ(types.Find("Varnish"), nullptr);
 }
 

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "core/Quillmere.h"
+#include "engine/data/ValueType.h"
+
+namespace Quillmere {
+
+class MiniGameController;
+class MiniGameScreen;
+
+// One mini-game, as tasks and comics name it.
+class MiniGameConfig : public Record {
+public:
+    Ref<MiniGameScreen> screenPrefab;
+
+    static void Describe(TypeBuilder& type);
+    virtual bool IsStartMiniGameReady() const { return true; }
+    virtual void InitScreen(); // made ahead, not shown
+    virtual void StartMiniGame(Ref<MiniGameController> controller);
+    virtual void CloseMiniGame();
+};
+
+} // namespace Quillmere

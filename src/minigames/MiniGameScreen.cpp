@@ -1,0 +1,55 @@
+#include "minigames/MiniGameScreen.h"
+
+#include "core/services/GlobalServiceBase.h"
+#include "minigames/MiniGameCompleteScreen.h"
+#include "minigames/MiniGameController.h"
+#include "services/analytics/AnalyticsService.h"
+#include "ui/GUIController.h"
+
+namespace Quillmere {
+
+void MiniGameScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), MiniGameScreen, _anim, _skipButton)
+        .Method("EndWin", &MiniGameScreen::EndWin)
+        .Method("GoToCompleteScreen", &MiniGameScreen::GoToCompleteScreen);
+}
+
+void MiniGameScreen::OnCreate() {
+    if (_skipButton) _skipButton->clicked.Add(this, &MiniGameScreen::OnSkipClicked);
+}
+
+void MiniGameScreen::OnSkipClicked() {
+    if (!_isWin && !_isSkip) Skip();
+}
+
+void MiniGameScreen::Skip() {
+    _isSkip = true;
+    ExitMiniGame();
+}
+
+static void EndGame(const Ref<MiniGameController>& controller, bool isSkip) {
+    Service<AnalyticsService>()
+        ->CreateEvent(Events::MiniGameEnded)
+        .SetStoryProgress()
+        .AddParameter(Parameters::State, std::string(isSkip ? "skipped" : "completed"))
+        .SendEvent();
+    controller->CloseMiniGame();
+}
+
+void MiniGameScreen::ExitMiniGame() { EndGame(miniGameController, _isSkip); }
+
+// This screen is gone by the time that one ends the game.
+void MiniGameScreen::GoToCompleteScreen() {
+    auto gui = GUIController::Instance();
+    gui->FoundScreen<MiniGameCompleteScreen>()->Init(Action::Free(
+        [controller = miniGameController, isSkip = _isSkip] { EndGame(controller, isSkip); }));
+    gui->ShowScreen<MiniGameCompleteScreen>(true);
+}
+
+// The next game begins on a new screen.
+void MiniGameScreen::OnDisable() {
+    GUIScreen::OnDisable();
+    if (GUIController::IsAwake()) GUIController::Instance()->RemoveScreen(this);
+}
+
+} // namespace Quillmere

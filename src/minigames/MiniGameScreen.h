@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "ui/GUIScreen.h"
+
+namespace Quillmere {
+
+class MiniGameController;
+
+// Base of the screens of mini-games. Their clips end in EndWin or GoToCompleteScreen.
+class MiniGameScreen : public GUIScreen {
+public:
+    static constexpr float TIME_WAIT_FOR_TUTORIAL = 5; // seconds without a touch that counts
+
+    static void Describe(TypeBuilder& type);
+    void SetController(Ref<MiniGameController> controller) { miniGameController = std::move(controller); }
+    Ref<Animator> Anim() const { return _anim; }
+    bool IsWin() const { return _isWin; }
+    bool IsSkip() const { return _isSkip; }
+
+    virtual void Skip();
+    virtual void EndWin() { ExitMiniGame(); }
+    void ExitMiniGame();
+    void GoToCompleteScreen();
+
+protected:
+    void OnCreate() override;
+    void OnDisable() override;
+    void OnScreenCreated() override { _isIgnoreForHistory = true; }
+
+    Ref<Animator> _anim;
+    Ref<Button> _skipButton;
+    Ref<MiniGameController> miniGameController;
+    bool _isWin = false, _isSkip = false;
+
+private:
+    void OnSkipClicked();
+};
+
+} // namespace Quillmere

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "core/Quillmere.h"
+#include "engine/objects/Object.h"
+
+namespace Quillmere {
+
+// The player's home behind the story.
+class BackgroundHomeSpawner : public Component {
+public:
+    Ref<Object> PhotoForMiniGame; // flies from here to the middle of the screen
+
+    static void Describe(TypeBuilder& type) {
+        FIELDS(type.Base<Component>(), BackgroundHomeSpawner, PhotoForMiniGame);
+    }
+};
+
+} // namespace Quillmere
