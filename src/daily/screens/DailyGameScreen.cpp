@@ -11,12 +11,11 @@
 #include "daily/grid/GameBoardTutorial.h"
 #include "daily/grid/GridHandler.h"
 #include "daily/grid/WordListHandler.h"
-#include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameHintPanel.h"
-#include "ui/FlyCurrencyAfterCollect.h"
+#include "level/WordCoins.h"
 #include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
 #include "ui/TutorialManager.h"
@@ -36,7 +35,6 @@ void DailyGameScreen::OnScreenCreated() {
     _dailyLevelInfo = &RepositoryBase::CoreRepository().DailyLevelInfo();
     _gameController = GameManager::Instance()->GameController();
     _boosterService = Service<BoosterService>();
-    _currencyService = Service<CurrencyService>();
     _dailyLevelsConfig = RepositoryBase::ConfigRepository().DailyLevels();
     _extraWordButton->Host().SetActive(_dailyLevelsConfig->EnableExtraWords());
     _boosterContainer->Initialize();
@@ -97,24 +95,8 @@ void DailyGameScreen::ShowBoard(bool isShown) {
 void DailyGameScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
 void DailyGameScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
 
-// The coins are the player's at once; the display learns of them when they land.
 Task<> DailyGameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object>, int rewardValue) {
-    SoundManager::PlayEffect(ClipType::AppearanceCoinInLevel);
-    _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, rewardValue,
-                                                          EarnedSource::DailyLevel);
-    Completion<> landed;
-    CounterFlight flight;
-    flight.material = TypeMaterialReward::COINS;
-    flight.endMovingPos = _endMoveMoney;
-    flight.endFlyPos = topBar->GetCurrencyTransform(RewardTypeEnum::Money);
-    flight.value = rewardValue;
-    flight.flyCount = 5;
-    flight.endFlyAction = Action::Free([landed] { landed.Finish(); });
-    flight.useTailParticle = flight.coinInGameException = true;
-    flight.timeMove = 0.25f;
-    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(startPosition, std::move(flight));
-    co_await landed;
-    _currencyService->NotifyCachedChanges();
+    return PayWordCoins(startPosition, _endMoveMoney, topBar, rewardValue, EarnedSource::DailyLevel, 5);
 }
 
 // The first two levels teach each time they are opened, until they are won.

@@ -10,7 +10,6 @@
 namespace Quillmere {
 
 class BoosterService;
-class CurrencyService;
 class DailyLevelInfo;
 class GameBoardLogic;
 class GameController;
@@ -68,7 +67,6 @@ private:
     Ref<DailyLevelInfo> _dailyLevelInfo;
     Ref<GameController> _gameController;
     Ref<BoosterService> _boosterService;
-    Ref<CurrencyService> _currencyService;
     Shared<DailyLevelsConfig> _dailyLevelsConfig;
 };
 

@@ -1,0 +1,30 @@
+#include "level/WordCoins.h"
+
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+
+namespace Quillmere {
+
+Task<> PayWordCoins(Ref<Object> word, Ref<Object> counterEnd, Ref<TopBar> topBar, int count,
+                    EarnedSource source, int icons) {
+    auto currencies = Service<CurrencyService>();
+    SoundManager::PlayEffect(ClipType::AppearanceCoinInLevel);
+    currencies->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, count, source);
+    Completion<> landed;
+    CounterFlight flight;
+    flight.material = TypeMaterialReward::COINS;
+    flight.endMovingPos = counterEnd;
+    flight.endFlyPos = topBar->GetCurrencyTransform(RewardTypeEnum::Money);
+    flight.value = count;
+    flight.flyCount = icons;
+    flight.endFlyAction = Action::Free([landed] { landed.Finish(); });
+    flight.useTailParticle = flight.coinInGameException = true;
+    flight.timeMove = 0.25f;
+    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(word, std::move(flight));
+    co_await landed;
+    currencies->NotifyCachedChanges();
+}
+
+} // namespace Quillmere
