@@ -5,11 +5,15 @@
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"
 #include "ui/AdsButtonView.h"
+#include "ui/FailBubble.h"
 #include "ui/GUIController.h"
 #include "ui/HintBubbleMessage.h"
 #include "ui/InfoPanelCreator.h"
+#include "ui/LimitedTimer.h"
 #include "ui/OffsetText.h"
 #include "ui/ProgressbarWithMiniBoxes.h"
+#include "ui/SkipButton.h"
+#include "ui/UnlockButton.h"
 
 using namespace Quillmere;
 
@@ -118,4 +122,46 @@ TEST_F(RewardWidgetsTest, LettersFlyInOneAfterAnother) {
     EXPECT_GT(text->letters[9].offset.x, text->letters[6].offset.x);
     game->Run(0.6);
     EXPECT_TRUE(text->letters.empty()); // all are home
+}
+
+TEST_F(RewardWidgetsTest, WaitsAreSkippedUnlockedAndEnd) {
+    Files::Mount(TEST_FILES "/content");
+    auto waits = Templates::Create("widgets/Waits", page);
+    auto part = [&]<class T>(const char* name, Ref<T>) { return waits->Find(name)->template Get<T>(); };
+    int clicks = 0;
+    auto skip = part("Skip", Ref<SkipButton>());
+    skip->SetSkipTime(30);
+    EXPECT_EQ(Shown("SkipText"), "Skip 30 min");
+    skip->Clicked.Add(Action::Free([&] { ++clicks; }));
+    for (int i = 0; i < 2; ++i) skip->Get<Button>()->Click(); // the second one finds it closed
+    EXPECT_EQ(clicks, 1);
+
+    auto unlock = part("Unlock", Ref<UnlockButton>());
+    std::vector<bool> wasFree;
+    unlock->Clicked.Add(Callback<bool>::Free([&](bool isFree) { wasFree.push_back(isFree); }));
+    unlock->SetUnlockPrice({}, 20);
+    EXPECT_EQ(Shown("Unlock/Price"), "x 20");
+    unlock->Get<Button>()->Click();
+    unlock->SetFreeUnlock();
+    unlock->SetInteractable(true);
+    unlock->Get<Button>()->Click();
+    EXPECT_FALSE(FindShown("Unlock/Price"));
+    EXPECT_EQ(wasFree, (std::vector{false, true}));
+
+    game->Run(0.1);
+    auto limit = part("Limit", Ref<LimitedTimer>());
+    EXPECT_EQ(Shown("Limit/Left"), "Limited time: 1h 1m 1s ");
+    limit->SetTime(1);
+    limit->StartTimer();
+    game->Run(1.2);
+    EXPECT_TRUE(waits->Find("Over")->IsActive() && !waits->Find("Offer")->IsActive());
+
+    auto fail = part("Fail", Ref<FailBubble>());
+    fail->Initialize();
+    EXPECT_THROW(fail->SetText(""), std::exception);
+    fail->SetText("internet.connect").Show();
+    game->Run(0.3);
+    EXPECT_EQ(fail->Host().Scale(), Vector2(1, 1));
+    game->Run(2.5);
+    EXPECT_EQ(fail->Host().Scale(), Vector2(0, 0));
 }
