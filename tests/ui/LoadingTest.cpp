@@ -19,7 +19,7 @@ std::string ZipOf(const std::string& name, const std::string& content) {
     std::string facts = std::string("\x0a\0\0\0\0\0\0\0\0\0\0\0\0\0", 14) + number(content.size(), 4) +
                         number(content.size(), 4) + number(name.size(), 2) + number(0, 2);
     std::string local = "PK\3\4" + facts + name + content;
-    std::string entry = "PK\1\2" + number(10, 2) + facts + number(0, 14) + name;
+    std::string entry = "PK\1\2" + number(10, 2) + facts + std::string(14, '\0') + name;
     return local + entry + "PK\5\6" + number(0, 4) + number(1, 2) + number(1, 2) + number(entry.size(), 4) +
            number(local.size(), 4) + number(0, 2);
 }
