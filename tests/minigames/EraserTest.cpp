@@ -2,9 +2,8 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
-#include "engine/objects/Templates.h"
+#include "engine/data/Resources.h"
 #include "minigames/MiniGameController.h"
-#include "minigames/MiniGameScreen.h"
 
 #include <fmt/format.h>
 
@@ -22,9 +21,8 @@ struct MiniGameTest : testing::Test {
         game->EnterHub();
         controller = GameManager::Instance()->GetMiniGameController();
     }
-    void Start(const std::string& screen) {
-        auto config = MakeShared<MiniGameConfig>();
-        config->screenPrefab = Templates::Load("Screens/" + screen)->Get<MiniGameScreen>();
+    void Start(const std::string& name) {
+        auto config = Resources::Load<MiniGameConfig>("minigames/" + name);
         controller->Init(config);
         controller->StartMiniGame(Action::Free([this] {
             ++ended;
@@ -35,7 +33,7 @@ struct MiniGameTest : testing::Test {
 };
 
 TEST_F(MiniGameTest, APictureIsRubbedFree) {
-    Start("MiniGameEraserScreen");
+    Start("Eraser");
     game->Play("wait 0.2\ndrag Field 300 0"); // too early
     EXPECT_TRUE(FindShown("Hint"));
     game->Play("wait 1\ndrag Field 380 0\nwait 2"); // not enough
@@ -46,7 +44,18 @@ TEST_F(MiniGameTest, APictureIsRubbedFree) {
     game->Play(rub + "until Continue 5\nwait 1\ntap Continue\nwait 1");
     EXPECT_EQ(ended, 1);
 
-    Start("MiniGameCustomEraserObjectScreen"); // on a new screen
+    Start("CustomEraserObject"); // on a new screen
     game->Play("wait 1\ndrag Tool 0 600\ntap Skip");
     EXPECT_EQ(ended, 2);
+}
+
+TEST_F(MiniGameTest, EachIsThere) {
+    for (const char* name :
+         {"Eraser", "EraserBox", "EraserColumn", "EraserFloor", "EraserFootprint", "EraserFrame",
+          "EraserIlluminator", "EraserMosaic", "EraserNameplate", "EraserPhoto", "EraserPostament",
+          "EraserPowder", "EraserSafe", "EraserShield", "EraserWall"}) {
+        Start(name);
+        game->Play("wait 1\ntap Skip\nwait 0.2");
+    }
+    EXPECT_EQ(ended, 15);
 }
