@@ -12,8 +12,8 @@
 
 namespace Quillmere {
 
-void SoundManager::PlayEffect(ClipType clip, float tone) {
-    if (auto manager = Instance()) manager->Play(clip, tone);
+void SoundManager::PlayEffect(ClipType clip, float tone, float playDelay) {
+    if (auto manager = Instance()) manager->Play(clip, false, playDelay, tone);
 }
 
 void SoundManager::OnCreate() {

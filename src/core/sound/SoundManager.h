@@ -14,7 +14,7 @@ public:
     static Ref<SoundManager> Instance() { return Part<Known>().instance; }
     static bool Exists() { return Instance().Present(); }
     // An effect, where there is a manager at all.
-    static void PlayEffect(ClipType clip, float tone = 1);
+    static void PlayEffect(ClipType clip, float tone = 1, float playDelay = 0);
 
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
 

@@ -63,7 +63,7 @@ Task<> GameBoardAnimations::StartAnimateLetters(std::string word, GridPositions 
 void GameBoardAnimations::PlayLetterAnimation(const Ref<GridLetterTile>& gridLetterTile,
                                               const Ref<LetterTile>& wordLetterTile, const std::string& word,
                                               float delay, float duration) {
-    SoundManager::PlayEffect(ClipType::Fly);
+    SoundManager::PlayEffect(ClipType::Fly, 1, delay);
     if (!gridLetterTile) return;
     gridLetterTile->Host().SetParent(_animationContainer);
     auto landed = [word, letter = Letters::ToUtf16(gridLetterTile->LetterText()->text)](Ref<Object>) {
@@ -120,7 +120,7 @@ void GameBoardAnimations::PlayLetterAnimation(const Ref<UIAnimation>& anim, floa
     anim->startDelay = startDelay;
     if (returnToPoolWhenDone) {
         anim->OnAnimationFinished = [](Ref<Object> copy) { ObjectsPool::ReturnObjectToPool(copy); };
-        SoundManager::PlayEffect(ClipType::ExtraWords);
+        SoundManager::PlayEffect(ClipType::ExtraWords, 1, startDelay);
     }
     anim->Play();
 }
