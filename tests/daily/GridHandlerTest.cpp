@@ -133,7 +133,6 @@ TEST_F(GridHandlerTest, SelectsStraightRunsOfLetters) {
     grid->OnPointerDown(At(0, 3)); // still falling: the run begins once it stands
     EXPECT_EQ(text, "AB");
     Settle();
-    grid->OnDrag(At(0, 1));
     grid->OnPointerUp(At(0, 1));
     EXPECT_EQ(word, "HGF");
 }

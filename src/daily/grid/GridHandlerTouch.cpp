@@ -30,7 +30,7 @@ void GridHandler::OnPointerUp(const PointerEvent& event) {
     if (std::exchange(_toldSelecting, false) && !Logic()->GameBoardTutorial()->IsTutorialActive())
         OnSetStateSelectingWordsAction(false);
     bool isJudged = CanSwipe();
-    if (isJudged && _selectState == SelectState::Selecting) ApplyPosition(event);
+    if (isJudged && (_selectState == SelectState::Selecting || _pressedTile)) ApplyPosition(event);
     Cells run = _selectedGridCells, covered;
     std::string word = _selectedWord;
     ForgetRun();
@@ -48,6 +48,7 @@ void GridHandler::ForgetRun() {
     _selectedWord.clear();
     _selectState = SelectState::None;
     _selectStart = _selectEnd = {};
+    _pressedTile = {};
 }
 
 void GridHandler::ApplyPosition(const PointerEvent& event) {
