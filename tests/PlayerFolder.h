@@ -24,7 +24,12 @@ struct PlayerFolder {
         Save(R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":)" + std::to_string(level) +
              R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
     }
+    // The next live event is far away too.
     void Save(const std::string& data) const {
+        SaveWithEvents(data + R"(,"serializableCoreEventData":{"_lastEventEndDateBinaryFormat":)" +
+                       "3000000000000000000}");
+    }
+    void SaveWithEvents(const std::string& data) const {
         std::ofstream(path + "/quillmere_connect_save_data.json") << R"({"data":{)" << data << "}}";
     }
 };

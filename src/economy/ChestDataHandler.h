@@ -15,6 +15,7 @@ public:
     bool IsActiveChest() const { return _data->chestData->isActive; }
     bool IsPlayerReceivedFirstChest() const { return _data->chestData->isPlayerReceivedFirstChest; }
     int GetAmountPlayerChest() const;
+    bool IsAnyChestAvailable() const { return IsActiveChest() || GetAmountPlayerChest() > 0; }
     int AddPlayerChest(ChestType type, bool isUpdateCountChanged); // gives the new count
     void UpdatePlayerChests();                                     // tells all counts
     Shared<PlayerChestData> GetPlayerChestData(ChestType type);    // made when it is missing

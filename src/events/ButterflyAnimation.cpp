@@ -1,12 +1,15 @@
 #include "events/ButterflyAnimation.h"
 
-#include "engine/objects/Templates.h"
+#include "core/repositories/RepositoryBase.h"
 #include "level/WordBoardCell.h"
 
 namespace Quillmere {
 
 void ButterflyAnimation::Initialize() {
-    _butterflyPrefab = Templates::Load("widgets/Butterfly")->Get<ButterflyObject>();
+    _butterflyPrefab = RepositoryBase::ConfigRepository()
+                           .GameSettings->GetGridSetting()
+                           .GetButterflyPrefab()
+                           ->Get<ButterflyObject>();
 }
 
 Task<> ButterflyAnimation::CreateButterflyObject(Ref<Object> container, Ref<WordBoardCell> cell,

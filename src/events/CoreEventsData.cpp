@@ -111,6 +111,17 @@ bool CoreEventsData::CanEventBeCompleted() const {
     return definition && _activeEvent->Stage() > definition->StageCount();
 }
 
+bool CoreEventsData::IsEventOver() const {
+    return _activeEvent && (_activeEvent->Expired() || _activeEvent->TransitionToNextStage()) &&
+           _coreEventsConfig->IsAchievementActivateConditions();
+}
+
+bool CoreEventsData::IsInfoScreenDue() const {
+    bool isRewardWaiting = _activeEvent && !_activeEvent->RewardReceived();
+    return (IsHasEventToActivate() || isRewardWaiting || IsEventOver()) &&
+           _coreEventsConfig->IsAchievementActivateConditions();
+}
+
 int CoreEventsData::ItemsForStage() const {
     auto definition = ActiveDefinition();
     if (!definition) return 0;

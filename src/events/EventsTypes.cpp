@@ -5,6 +5,7 @@
 #include "events/CoreEventsConfig.h"
 #include "events/ModifierViewer.h"
 #include "events/screens/CoreEventInfoScreen.h"
+#include "events/screens/CoreEventProgressbar.h"
 #include "events/screens/HubCoreEventButton.h"
 #include "events/screens/LevelCompletedCoreEventButton.h"
 
@@ -14,6 +15,7 @@ void RegisterEventsTypes(TypeRegistry& types) {
     types.Add<ButterflyObject>()
         .Add<ButterflyPanel>()
         .Add<CoreEventInfoScreen>()
+        .Add<CoreEventProgressbar>()
         .Add<CoreEventsConfig>()
         .Add<EventItemAnimationController>()
         .Add<HubCoreEventButton>()

@@ -17,6 +17,7 @@ public:
     int CurrentTask() const { return _task; }
     bool IsProlog() const; // for players of the old balance
     bool CheckStoryException() const { return false; }
+    bool IsEnoughCurrencyToAnyActiveStoryTasks() const { return false; }
     bool IsChapterComplete() const { return false; }
     bool IsActualLocationSub() const { return false; }
     // Tasks done and tasks in all, of the story and of renovation; gives the part that is done.

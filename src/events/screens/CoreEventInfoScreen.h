@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Text.h"
 #include "events/CoreEventsData.h"
 #include "events/screens/EventItemBalloons.h"
@@ -8,7 +9,6 @@
 
 namespace Quillmere {
 
-class AdsEntryPointService;
 class CoreEventProgressbar;
 class CoreEventsService;
 class EnergyHintService;
@@ -28,7 +28,7 @@ public:
 
 protected:
     void OnScreenCreated() override;
-    void OnShow() override;
+    void OnShow() override { Open(); }
     void OnHide() override;
 
 private:
@@ -39,12 +39,60 @@ private:
                                 *_STAGE_COMPLETE_KEY = "event.reward.stage_complete",
                                 *_STAGE_LABEL_TEMPLATE = "{0} {1}";
 
+    Task<> Open();
+    void TakeRun();
+    void MoveItemsToStage();
+    bool TryCompleteStage();
+    void ChooseView();
+    int ShownStage() const;
+    void SetupAnimation();
+    void SetView();
+    void SetViewOfType();
+    Task<> Appear();
+    Task<> PlayItemsCountAnimation();
     void OnActiveEventTimerChanged(Ref<ActiveEventData> run) { _timerLable->text = run->TimerText(); }
+
+    Task<> OpenReward();
+    void OnRewardScreenClosed();
+    void ClaimReward();
+
+    Task<> OnCloseClicked();
+    Task<> OnPlayClicked();
+    void EndEvent();
+    void StartGame();
+    bool CanPayLevel() const;
+    void PlayOnPreviousScreen();
+    Task<> StartNextLevel();
 
     Ref<Image> _itemImage, _mainEventImage;
     Ref<Button> _playButton, _closeButton;
     Ref<Object> _itemRect, _itemsCountToAddHeight;
     Ref<Text> _titleLable, _stageLable, _timerLable, _itemsCountLabel, _playButtonLable, _descriptionLable;
+    Ref<CoreEventProgressbar> _progressbar;
+    float _shownDuration = 0.3f, _fillProgressbarDuration = 0.8f, _addItemCountLabelMovementDuration = 1;
+
+    Ref<CanvasGroup> _canvasGroup;
+    Ref<MainScreen> _mainScreen;
+    Ref<ScreenLevelCompleted> _levelCompletedScreen;
+    Ref<CoreEventsData> _coreEventsData;
+    Ref<CoreEventsService> _coreEventsService;
+    Ref<EnergyHintService> _energyHintService;
+    Ref<GeneralCoreInfo> _generalCoreInfo;
+    Shared<SpritesConfig> _spritesConfig;
+    Shared<CoreEventsConfig> _coreEventsConfig;
+    Owned<EventItemBalloons> _balloons;
+    Tween _fadeTween;
+
+    Ref<ActiveEventData> _activeEventData; // kept from one opening to the next
+    Shared<CoreEventsConfig::Event> _eventInfo;
+    Shared<GeneralEventData> _generalEventData;
+    Subscription _timer;
+    Ref<GUIScreen> _previousScreen;
+    Vector2 _itemsCountToAddLabelStartPosition;
+    ViewType _viewType{};
+    int _itemsCountToAdd = 0;                // into the stage, by this opening
+    bool _activationLaunch = false;          // this opening began the event
+    bool _enoughToPassStageOnScreen = false; // this opening filled the stage
 };
 
 } // namespace Quillmere

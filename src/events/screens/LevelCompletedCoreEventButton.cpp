@@ -83,6 +83,8 @@ Task<> LevelCompletedCoreEventButton::Show() {
     _animator->Play("Show");
     co_await Seconds(static_cast<double>(_showAnimationDuration));
     if (_enableProgressAnimation && _itemsAddCount > 0 && _activeEventData) co_await IncreaseProgress();
+    if (_activeEventData && _coreEventData->IsEventOver())
+        GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
 }
 
 Task<> LevelCompletedCoreEventButton::IncreaseProgress() {
@@ -95,8 +97,6 @@ Task<> LevelCompletedCoreEventButton::IncreaseProgress() {
     _itemsCountLabel->text = FillIn(_INCREASE_LABEL_TEMPLATE, {std::to_string(_itemsAddCount)});
     _animator->Play(_INCREASE_ANIMATION_KEY);
     co_await _eventItems->FlyAsync(_balloonsEndPoint, &_iconImage->Host());
-    if (_activeEventData && (_activeEventData->TransitionToNextStage() || _activeEventData->Expired()))
-        GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
 }
 
 void LevelCompletedCoreEventButton::Hide() {

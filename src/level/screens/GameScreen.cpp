@@ -205,11 +205,12 @@ bool GameScreen::ShowBoosterTutorial(const Ref<GameTutorialStep>& step) {
 void GameScreen::TryShowModifierTutorial(bool isCollected) {
     Log::Info("TryShowModifierTutorial");
     auto modifier = Service<CoreModifierService>()->GetModifier<ButterflyModifier>();
-    if (!modifier || !modifier->IsPlaying()) return;
+    if (!modifier || !modifier->IsPlaying() || TutorialManager::Instance()->IsShowTutorial()) return;
     for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
         if (step->stepType != TutorialType::ModifierButterfly) continue;
-        if (step->stepIndex > 0 && !isCollected) return;
-        ShowLiftedTutorial(step, &_gameControllerConnectWord->GetWordBoardGrid()->Host(), {});
+        if (step->stepIndex == 0 || isCollected)
+            ShowLiftedTutorial(step, &_gameControllerConnectWord->GetWordBoardGrid()->Host(), {});
+        return;
     }
 }
 

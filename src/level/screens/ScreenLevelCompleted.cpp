@@ -9,6 +9,7 @@
 #include "engine/animation/Tween.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "events/screens/CoreEventInfoScreen.h"
 #include "events/screens/LevelCompletedCoreEventButton.h"
 #include "level/GameController.h"
 #include "services/analytics/AnalyticsService.h"
@@ -36,6 +37,8 @@ void ScreenLevelCompleted::OnScreenCreated() {
     _generalCoreInfo = core.GeneralCoreInfo.get();
     _sessionGameBoardInfo = core.WordConnectGameBoard.get();
     _currencyService = Service<CurrencyService>();
+    _coreEventsData = core.CoreEventData.get();
+    _levelCompletedCoreEventButton->Initialize();
     _starPlace = StarIcon->AnchoredPosition();
 }
 
@@ -66,7 +69,7 @@ void ScreenLevelCompleted::OnShow() {
     _isClapsOn = true;
     _claps = Clap();
     UpdateUI();
-    SetCanUseButton(true);
+    SetCanUseButton(!_coreEventsData->IsEventOver());
     ShowNora();
 }
 
@@ -138,6 +141,20 @@ Task<> ScreenLevelCompleted::HideNora(Action endHideAction) {
 void ScreenLevelCompleted::ActivateUI() {
     topBar->ShowAnimation();
     ActivateCompleteButton();
+    TryShowCoreEventContent();
+}
+
+// What was collected in the level, or the end of a live event.
+Task<> ScreenLevelCompleted::TryShowCoreEventContent() {
+    auto run = _coreEventsData->ActiveEvent();
+    if (!run) co_return;
+    if (!run->Expired()) {
+        _levelCompletedCoreEventButton->Show();
+        co_return;
+    }
+    if (GUIController::Instance()->CurrentScreen() != this && Host().IsActive())
+        co_await Until([this] { return _contentShowed; });
+    GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
 }
 
 void ScreenLevelCompleted::ActivateCompleteButton() { continueButtonsAnim->Play("Appearance"); }
@@ -146,6 +163,7 @@ void ScreenLevelCompleted::DeactivateCompleteButton() { continueButtonsAnim->Pla
 void ScreenLevelCompleted::HideUI(bool isHideTopBar) {
     if (!_hideWasAnimated) anim->Play("HideButtons");
     DeactivateCompleteButton();
+    _levelCompletedCoreEventButton->Hide();
     if (isHideTopBar) topBar->HideAnimation();
     _contentShowed = false;
     ContentHide.Raise();
@@ -157,13 +175,15 @@ void ScreenLevelCompleted::ShowUI(bool isShowTopBar, Action endShowAction) {
     ActivateCompleteButton();
     endShowMainButtonsAction = std::move(endShowAction);
     if (isShowTopBar) topBar->ShowAnimation();
+    TryShowCoreEventContent();
     _hideWasAnimated = false;
 }
 
 void ScreenLevelCompleted::EndShowUI() {
     endShowMainButtonsAction();
     _contentShowed = true;
-    SetCanUseButton(true);
+    auto run = _coreEventsData->ActiveEvent();
+    SetCanUseButton(!run || run->RewardReceived());
     ContentShow.Raise();
 }
 

@@ -9,6 +9,7 @@
 namespace Quillmere {
 
 class CurrencyService;
+class CoreEventsData;
 class GeneralCoreInfo;
 class LevelCompletedCoreEventButton;
 class SessionGameBoardInfo;
@@ -54,6 +55,7 @@ private:
     Task<> ShowNora();
     Task<> HideNora(Action endHideAction);
     void ActivateUI();
+    Task<> TryShowCoreEventContent();
     Task<> StartFlyRewards();
     Task<> ExitFromLevelComplete(float delay, bool fastBuyTask);
 
@@ -68,6 +70,7 @@ private:
     Ref<GeneralCoreInfo> _generalCoreInfo;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Ref<CurrencyService> _currencyService;
+    Ref<CoreEventsData> _coreEventsData;
     GameTypeEnum _currentGameType{};
     Shared<RewardItemInfo> _comboReward;
     int _rewardAccruedLevel = 0;

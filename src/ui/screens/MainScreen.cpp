@@ -12,6 +12,8 @@
 #include "economy/screens/DailyBonusScreen.h"
 #include "engine/animation/Animator.h"
 #include "engine/data/Log.h"
+#include "events/screens/CoreEventInfoScreen.h"
+#include "events/screens/HubCoreEventButton.h"
 #include "services/PluginInitializer.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/analytics/AnalyticsService.h"
@@ -32,7 +34,7 @@ namespace Quillmere {
 
 void MainScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton, cheatShowButton, _calendarPanel,
-           _smartHints, _tutorialContainer)
+           _smartHints, _tutorialContainer, _hubCoreEventButton)
         .Method("ShowAnimationEnd", &MainScreen::ShowAnimationEnd)
         .Method("EndShowUI", &MainScreen::EndShowUI)
         .Method("PlayShowUISound", &MainScreen::PlayShowUISound)
@@ -45,7 +47,9 @@ void MainScreen::Describe(TypeBuilder& type) {
 void MainScreen::OnScreenCreated() {
     _gameData = DataController::Instance()->GetGameData();
     _generalCoreInfo = RepositoryBase::CoreRepository().GeneralCoreInfo.get();
+    _coreEventsData = RepositoryBase::CoreRepository().CoreEventData.get();
     _currencyService = Service<CurrencyService>();
+    _hubCoreEventButton->Initialize();
     playGameButton->GetButton()->clicked.Add(this, &MainScreen::OnPlayButtonClicked);
 }
 
@@ -65,13 +69,19 @@ void MainScreen::Load() {
     topBar->_interactable = true;
     _isDailyBonusDue =
         !MainStory::Instance()->CheckStoryException() && GameManager::Instance()->CanShowDailyBonus();
-    if (!_isDailyBonusDue) PlayShowAnimate();
+    if (!_isDailyBonusDue && !IsCoreEventDue()) PlayShowAnimate();
 }
 
-// The bonus takes the place of the controls, which come when it is claimed.
+// The daily bonus, or what a live event has to tell, takes the place of the controls, which come after it.
 void MainScreen::OnShow() {
     if (std::exchange(_isDailyBonusDue, false))
         GUIController::Instance()->ShowScreen<DailyBonusScreen>(false, {}, true);
+    else if (IsCoreEventDue())
+        GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
+}
+
+bool MainScreen::IsCoreEventDue() const {
+    return !TaskController::Instance()->IsStartingTask() && _coreEventsData->IsInfoScreenDue();
 }
 
 void MainScreen::UpdateInfo() {

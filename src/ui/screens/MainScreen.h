@@ -8,9 +8,11 @@
 namespace Quillmere {
 
 class CalendarPanel;
+class CoreEventsData;
 class CurrencyService;
 class GameTutorialStep;
 class GeneralCoreInfo;
+class HubCoreEventButton;
 class HubSmartHints;
 class TutorialContainer;
 
@@ -57,6 +59,7 @@ private:
     bool TryShowRateUs();
     bool TryShowTutorial(const Ref<GameTutorialStep>& step);
     bool IsScreenInteractable() const;
+    bool IsCoreEventDue() const;
 
     Ref<Animator> anim;
     Ref<PlayGameButton> playGameButton;
@@ -64,8 +67,10 @@ private:
     Ref<CalendarPanel> _calendarPanel;
     Ref<HubSmartHints> _smartHints;
     Ref<TutorialContainer> _tutorialContainer;
+    Ref<HubCoreEventButton> _hubCoreEventButton;
     Shared<GameData> _gameData;
     Ref<GeneralCoreInfo> _generalCoreInfo;
+    Ref<CoreEventsData> _coreEventsData;
     Ref<CurrencyService> _currencyService;
     Action _endShowMainButtonsAction;
     bool _isDailyBonusDue = false;
