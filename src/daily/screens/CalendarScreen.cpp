@@ -6,6 +6,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
+#include "economy/EnergyHintService.h"
 #include "economy/EnergyManager.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/platform/Localization.h"
@@ -72,6 +73,7 @@ void CalendarScreen::OnShow() {
     topBar->ShowAnimation();
     LocationSpawner::Instance()->LocationSpawn();
     LocationSpawner::Instance()->Show(true);
+    SoundManager::Instance()->musicUiVol = 1;
     SoundManager::Instance()->PlaySoundTrack(false, false);
     _anim->Play("Show");
     _winningCellTransform = {};
@@ -229,6 +231,7 @@ void CalendarScreen::PayAndStart() {
 }
 
 void CalendarScreen::ShowWherePriceComesFrom() {
+    if (_playCost->rewardType == RewardTypeEnum::Energy) Service<EnergyHintService>()->ShowEnergyHint(true);
     if (_playCost->rewardType == RewardTypeEnum::Diamond)
         GUIController::Instance()->ShowScreen<ShopGemsScreen>(false);
 }

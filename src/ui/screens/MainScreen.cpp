@@ -202,12 +202,19 @@ void MainScreen::PlayGame() {
         int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
         if (!_currencyService->SpentCurrency(RewardTypeEnum::Energy, cost, SpentSource::Level)) {
             manager->IsStartingGame = false;
-            return SetCanUseButton(true);
+            SetCanUseButton(true);
+            return ShowEnergyHint();
         }
         RepositoryBase::CoreRepository().WordConnectGameBoard->Setup();
         _generalCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
     }
     StartedLevel();
+}
+
+void MainScreen::ShowEnergyHint() {
+    if (TryShowTutorials()) return;
+    HideUI(true);
+    Service<EnergyHintService>()->ShowEnergyHint(true);
 }
 
 void MainScreen::StartedLevel() {

@@ -54,6 +54,7 @@ private:
     void UpdatePlayButton();
     void PlayShowAnimate();
     void OnPlayButtonClicked();
+    void ShowEnergyHint();
     void StartedLevel();
     void SendPlayPressed();
     bool TryShowRateUs();
