@@ -117,7 +117,7 @@ bool CurrencyService::Spent(RewardTypeEnum type, int count) {
 
 void CurrencyService::Add(RewardTypeEnum type, int count) {
     if (type == RewardTypeEnum::Energy)
-        EnergyManager::Instance().AddEnergyFromCurrencyService(count);
+        EnergyManager::Instance().Earn(count);
     else if (type == RewardTypeEnum::EnergyInfinity)
         EnergyManager::Instance().SetIsInfinityEnergy(count);
     else if (int* balance = BalanceOf(type))

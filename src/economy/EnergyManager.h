@@ -1,27 +1,45 @@
 #pragma once
 
 #include "core/Quillmere.h"
+#include "engine/async/Callback.h"
 #include "engine/async/Event.h"
 
 namespace Quillmere {
 
-// Energy, the price of starting levels. It is switched off in this build: prices in energy are not taken.
+// Energy, the price of starting levels. It is switched off in this build: prices in energy are not taken, and
+// none comes back with time. What is earned or bought is kept all the same.
 class EnergyManager : public Entity {
 public:
     static EnergyManager& Instance();
 
-    Event<> EnergyChanged;
+    Event<float> UpdateEnergyTimerAction, UpdateInfinityEnergyTimerAction; // seconds
+    Event<bool> UpdateInfinityAction;                                      // infinite energy begins or ends
+    Event<int, int> UpdateCurrentEnergyAction;                             // the count, and its maximum
 
     void Init() { _isEnergyActive = false; }
+    int GetCurrentEnergy() const;
+    int GetMaxEnergy() const { return _maxEnergy; }
+    bool IsFullEnergy() const { return GetCurrentEnergy() >= _maxEnergy; }
     bool IsEnergyActive() const { return _isEnergyActive; }
-    bool IsEnergyInfinity() const; // while the saved end time has not come
-    void RemoveEnergy(int count);  // nothing when it does not suffice
-    void AddEnergyFromCurrencyService(int count);
-    void SetIsInfinityEnergy(int seconds); // added to what is left
-    void UpdateEnergyInfo() { EnergyChanged.Raise(); }
+    bool IsEnergyInfinity() const { return GetCurrentInfinityTimer() > 0; }
+    int GetCurrentInfinityTimer() const; // whole seconds to the saved end
+
+    void UpdateEnergyInfo();
+    // Only what comes back with time stops at the maximum.
+    void AddEnergyFromCurrencyService(int count, bool isBuy, bool isRealBuy);
+    void Earn(int count) { AddEnergyFromCurrencyService(count, true, false); }
+    void Bought(int count) { AddEnergyFromCurrencyService(count, true, true); }
+    // Takes nothing when it does not suffice, and asks for more instead.
+    void RemoveEnergy(int value, const Action& completeRemoveAction = {}, const Action& buyEnergyAction = {});
+    void SetIsInfinityEnergy(int timeSeconds); // added to what is left
+    void ResetIsInfinityEnergy();
 
 private:
+    void RestartTimer();
+
     bool _isEnergyActive = false;
+    int _maxEnergy = 0;
+    float _currentTimer = 0;
 };
 
 } // namespace Quillmere

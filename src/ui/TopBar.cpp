@@ -10,6 +10,7 @@
 #include "engine/data/Log.h"
 #include "level/GameController.h"
 #include "level/screens/SettingsDropDown.h"
+#include "renovation/screens/RoomScreen.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIPopup.h"
 #include "ui/TutorialManager.h"
@@ -148,6 +149,11 @@ bool TopBar::CanLeave() const { return _currentScreen->CanUseButton() && !_curre
 
 bool TopBar::IsOverPopup() const { return _currentScreen.As<GUIPopup>().Present(); }
 
+bool TopBar::IsRoomTaught() const {
+    auto room = _currentScreen.As<RoomScreen>();
+    return room && room->IsTutorialTask();
+}
+
 void TopBar::StopHints() const {
     if (auto hints = _currentScreen.As<ISmartHintsContainer>()) hints->StopWaitForHints();
 }
@@ -174,7 +180,7 @@ void TopBar::OnSettings() {
 
 void TopBar::OnDiamonds() {
     SoundManager::PlayEffect(ClipType::Click);
-    if (!CanLeave() || !_interactable) return;
+    if (!CanLeave() || !_interactable || IsRoomTaught()) return;
     BreakTutorial();
     CloseDropDown();
     StopHints();
@@ -183,7 +189,7 @@ void TopBar::OnDiamonds() {
 }
 
 void TopBar::OnMoney() {
-    if (!CanLeave() || !_interactable || IsOverPopup()) return;
+    if (!CanLeave() || !_interactable || IsRoomTaught() || IsOverPopup()) return;
     BreakTutorial();
     CloseDropDown();
     ActivePanelClicked.Raise();
@@ -195,7 +201,7 @@ void TopBar::OnMoney() {
 // Also while the bar is locked.
 void TopBar::OnStars() {
     SoundManager::PlayEffect(ClipType::Click);
-    if (IsOverPopup() || !CanLeave()) return;
+    if (IsRoomTaught() || IsOverPopup() || !CanLeave()) return;
     BreakTutorial();
     StopHints();
     CloseTooltip();
@@ -204,7 +210,7 @@ void TopBar::OnStars() {
 }
 
 void TopBar::OnTickets() {
-    if (IsOverPopup() || !CanLeave() || !_interactable) return;
+    if (IsRoomTaught() || IsOverPopup() || !CanLeave() || !_interactable) return;
     BreakTutorial();
     ActivePanelClicked.Raise();
     CloseDropDown();

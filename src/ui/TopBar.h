@@ -39,6 +39,8 @@ public:
     void ChangeActivityDimondPanel(bool isActive);
     Ref<Object> GetCurrencyTransform(RewardTypeEnum type) const; // none for what has no panel
     bool IsCurrencyPanelEnable(RewardTypeEnum type) const;
+    Ref<EnergyPanel> GetEnergyPanel() const { return _energyPanel; }
+    Ref<Object> GetMoneyPanel() const { return _moneyPanel; }
     void SubscribeHideDropSetting(bool isSubscribe);
 
 private:
@@ -48,6 +50,7 @@ private:
     void BindButtons();
     bool CanLeave() const; // the screen lets its buttons be used
     bool IsOverPopup() const;
+    bool IsRoomTaught() const; // its currencies rest meanwhile
     void StopHints() const;
     void CloseTooltip() const;
     void OnSettings();

@@ -3,12 +3,8 @@
 
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
-#include "core/services/GlobalServiceBase.h"
 #include "engine/data/JsonReader.h"
-#include "events/ButterflyModifier.h"
-#include "events/CoreModifierService.h"
 #include "level/GameControllerConnectWord.h"
-#include "level/SessionGameBoardInfo.h"
 
 using namespace Quillmere;
 
@@ -19,48 +15,100 @@ struct PlayEventTest : ::testing::Test {
     std::unique_ptr<GameRun> game;
 
     // The first stage needs one item, the second and last one two.
-    void Start() {
+    PlayEventTest() {
         folder.SaveWithEvents(
-            R"("gameData":{"CurrentLevel":6,"CurrentMoney":0},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+            R"("gameData":{"CurrentLevel":6},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
         game = std::make_unique<GameRun>(folder);
-        ReadJson(R"({"_use": true, "_eventTime": {"_hours": 1}, "_activateConditions": [], "_events": [{
-            "_use": true, "_id": "moths", "_iconItemKey": "moth", "_iconKey": "moth",
-            "_mainEventImageKey": "moth", "_stageCount": 2, "_itemsToPassStage": [1, 2],
-            "_rewardsPool": [{"_stageRewards": [
+        ReadJson(R"({"_use": true, "_eventTime": {"_days": 0, "_mins": 10}, "_activateConditions": [],
+            "_delayReplayTime": {"_hours": 1}, "_events": [{"_use": true, "_id": "moths", "_stageCount": 2,
+            "_itemsToPassStage": [1, 2], "_rewardsPool": [{"_stageRewards": [
                 {"rewardList": [{"rewardType": "Money", "rewardValue": 100}]},
-                {"rewardList": [{"rewardType": "Diamond", "rewardValue": 7}]}]}]}]})",
+                {"rewardList": [{"rewardType": "Money", "rewardValue": 1000}]}]}]}]})",
                  *RepositoryBase::ConfigRepository().CoreEvents, "test");
         game->Play("until Play 10\ntap Play\nuntil CoreEventInfoScreen 20\nwait 1");
     }
 
-    static CoreEventsData& Data() { return *RepositoryBase::CoreRepository().CoreEventData; }
-    static GameData& Player() { return *DataController::Instance()->GetGameData(); }
+    static CoreEventsData& Events() { return *RepositoryBase::CoreRepository().CoreEventData; }
+    static ButterflyData::ButterflyInfo& Layout() {
+        return *DataController::Instance()->ModifierData()->butterflyData->GetButterflyInfo(
+            GameTypeEnum::None);
+    }
+    static Ref<GameControllerConnectWord> Level() {
+        return GameManager::Instance()->GameControllerWordConnect();
+    }
+    static std::pair<int, int> ItemCell() {
+        for (const auto& cell : Layout().CellInfos)
+            if (cell->IsSelected) return {cell->Row, cell->Col};
+        return {-1, -1};
+    }
 
-    void FindWord(const std::string& word) {
-        if (RepositoryBase::CoreRepository().WordConnectGameBoard->IsWordFound(word)) return;
-        game->Play("swipe " + word + "\nwait 2.4");
+    void EnterLevel() {
+        game->Play("until Wheel 10\nwait 3");
         game->PassTutorials();
     }
     void SolveLevel() {
-        game->Play("until Wheel 10\nwait 3");
-        game->PassTutorials();
-        auto level = GameManager::Instance()->GameControllerWordConnect()->CurrentActiveLevel;
-        for (const auto& word : level->levelData->Words()) FindWord(word->Word);
-        game->Play("until ScreenLevelCompleted 10");
+        EnterLevel();
+        for (const auto& word : Level()->CurrentActiveLevel->levelData->Words()) {
+            if (Level()->CurrentActiveLevel->levelSaveData->IsFound(word->Word)) continue;
+            game->Play("swipe " + word->Word + "\nwait 2.4");
+            game->PassTutorials();
+        }
+        game->Play("until ScreenLevelCompleted 10\nwait 6");
     }
-    void TakeReward() {
-        game->Play("until Continue 15\ntap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 3");
+    int TakeReward() {
+        int money = DataController::Instance()->GetGameData()->CurrentMoney;
+        game->Play("tap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 6");
+        return DataController::Instance()->GetGameData()->CurrentMoney - money;
     }
 };
 
 } // namespace
 
 TEST_F(PlayEventTest, FromTheAnnouncementToTheLastReward) {
-    Start();
-    EXPECT_TRUE(Data().IsEventActive());
     game->Play("tap Close\nuntil EventFace 5\nwait 1\ntap EventFace\nwait 1\ntap Go");
-    SolveLevel();
-    int money = Player().CurrentMoney;
-    TakeReward();
-    EXPECT_EQ(Player().CurrentMoney, money + 100);
+    std::vector<int> rewards;
+    for (int level = 0; level < 4 && Events().IsEventActive(); ++level) {
+        SolveLevel();
+        while (FindShown("Continue") || FindShown("Go")) {
+            if (FindShown("Continue"))
+                rewards.push_back(TakeReward());
+            else
+                game->Play("tap Go\nwait 3");
+        }
+        if (Events().IsEventActive()) game->Play("tap Next");
+    }
+    EXPECT_EQ(rewards, (std::vector<int>{100, 1000}));
+    EXPECT_FALSE(Events().IsEventActive());
+    game->Play("tap Hub\nuntil Play 10\nwait 1");
+    EXPECT_FALSE(FindShown("EventFace"));
+    EXPECT_FALSE(FindShown("CoreEventInfoScreen")); // the next one comes after a pause
+}
+
+TEST_F(PlayEventTest, TheItemStaysOnItsWord) {
+    game->Play("tap Go");
+    EnterLevel();
+    auto cell = ItemCell();
+    auto word = Level()->CurrentActiveLevel->levelData->GetLevelWordData(Layout().SelectedWord);
+    ASSERT_TRUE(word && word->Covers(cell.first, cell.second));
+
+    int letter = cell.first - word->BoardRowStartIndex + cell.second - word->BoardColStartIndex;
+    Level()->BoosterHintShowed.Raise(word, letter); // makes way for the letter
+    auto next = ItemCell();
+    EXPECT_NE(next, cell);
+    EXPECT_TRUE(word->Covers(next.first, next.second));
+
+    game->Play("wait 1\ntap Gear\nwait 0.5\ntap Exit\nuntil Play 10\nwait 1");
+    game->PassTutorials();
+    game->Play("tap Play");
+    EnterLevel();
+    EXPECT_EQ(ItemCell(), next);
+}
+
+TEST_F(PlayEventTest, ARunThatIsOverTakesItsLeave) {
+    game->Play("tap Close\nwait 2");
+    game->PassTutorials();
+    game->Run(600);
+    game->Play("until CoreEventInfoScreen 5\nwait 1\ntap Go\nwait 1");
+    EXPECT_FALSE(Events().IsEventActive());
+    EXPECT_TRUE(FindShown("Play"));
 }
