@@ -1,6 +1,7 @@
 #include "events/ButterflyAnimation.h"
 
 #include "core/repositories/RepositoryBase.h"
+#include "core/sound/SoundManager.h"
 #include "level/WordBoardCell.h"
 
 namespace Quillmere {
@@ -34,6 +35,7 @@ Task<> ButterflyAnimation::StartAnimationAsync(Ref<Object> target) {
 Task<> ButterflyAnimation::StartCollectedAnimationAsync(Ref<Object> target) {
     StopAnimate();
     _currentButterflyObj->StopAnimate();
+    SoundManager::PlayEffect(ClipType::FlyDefault);
     auto copy = Object::Copy(_currentButterflyObj, _currentButterflyObj->Host().Parent());
     Ref<Object> flyer = &copy->Host();
     flyer->SetActive(true);

@@ -4,6 +4,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
 #include "economy/EnergyHintService.h"
 #include "economy/EnergyManager.h"
 #include "economy/screens/ScreenAdditionalReward.h"
@@ -13,6 +14,7 @@
 #include "events/screens/CoreEventProgressbar.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
+#include "services/ads/AdsEntryPointService.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/screens/MainScreen.h"
 
@@ -47,6 +49,7 @@ void CoreEventInfoScreen::OnScreenCreated() {
 
 Task<> CoreEventInfoScreen::Open() {
     SetCanUseButton(false);
+    SoundManager::PlayEffect(ClipType::Window);
     _previousScreen = GUIController::Instance()->GetPreviousScreen(this);
     TakeRun();
     MoveItemsToStage();
@@ -246,10 +249,13 @@ void CoreEventInfoScreen::StartGame() {
             .AddParameter(Parameters::ScreenName, ScreenName)
             .SendEvent();
     if (_previousScreen.As<IScreenWithPlayGame>()) return PlayOnPreviousScreen();
-    if (screens->CurrentCoreScreen() == _mainScreen)
+    if (screens->CurrentCoreScreen() == _mainScreen) {
+        if (_mainScreen->CanStartGame())
+            Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::HubPlayButton);
         screens->ShowCurrentRootScreen({_mainScreen.Find(), &MainScreen::PlayGame});
-    else if (_previousScreen == _levelCompletedScreen)
+    } else if (_previousScreen == _levelCompletedScreen) {
         StartNextLevel();
+    }
 }
 
 bool CoreEventInfoScreen::CanPayLevel() const {

@@ -1,5 +1,6 @@
 #include "events/screens/EventItemBalloons.h"
 
+#include "core/sound/SoundManager.h"
 #include "engine/async/Scheduler.h"
 
 namespace Quillmere {
@@ -44,6 +45,7 @@ Task<> EventItemBalloons::Fly(Ref<EventItemAnimationController> balloon, float d
 Task<> EventItemBalloons::Beat(Ref<Object> icon, float hideDuration) {
     int beat = ++_beats;
     co_await Seconds(0.5 * static_cast<double>(hideDuration));
+    SoundManager::PlayEffect(ClipType::DropToProgressbar);
     if (beat != _beats) co_return;
     co_await (_beat = Tween::Scale(icon, {1.3f, 1.3f}, 0.2f * hideDuration));
     if (beat == _beats) _beat = Tween::Scale(icon, {1, 1}, 0.2f * hideDuration);
