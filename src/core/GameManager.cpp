@@ -275,9 +275,9 @@ void GameManager::LeaveUnlockedChapter(bool exitFromAdditionalReward) {
 
 void GameManager::ShowCompleteTaskPopup() {
     TaskController::Instance()->SendStoryTaskDuration();
-    if (TaskController::Instance()->HasCurrentTask())
+    if (TaskController::Instance()->CurrentTaskInfo())
         GUIController::Instance()->ShowScreen<TaskCompleteScreen>(false);
-    else if (MainStory::Instance()->IsChapterComplete())
+    else if (MainStory::Instance()->IsChapterComplete)
         GUIController::Instance()->ShowScreen<ScreenChapterComplete>(true);
     else
         EventsHolder::OnOpenHubScreen();

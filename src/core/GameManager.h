@@ -52,6 +52,7 @@ public:
     void FastPlayLevel(bool isSpentCurrency);
     void ReplayLevel();
     void TryExitFromStoryLevel(bool exitFromAdditionalReward);
+    void ShowCompleteTaskPopup(); // or the end of a chapter, or the hub
     void ShowExtraWords() { OpenExtraWords(); }
     void ChangeGameType(GameTypeEnum newGameType);
     template <class T>
@@ -91,7 +92,6 @@ private:
     int DailyLevelOf(const DateTime& date);
     void LeaveFor(GameTypeEnum gameType);
     void LeaveUnlockedChapter(bool exitFromAdditionalReward);
-    void ShowCompleteTaskPopup();
     void OnLevelPaidSuccess() { _currentLevelLaunchPaid = true; }
 
     Ref<Quillmere::GameController> _gameController;

@@ -10,6 +10,9 @@ class BackgroundHomeSpawner : public Component {
 public:
     Ref<Object> PhotoForMiniGame; // flies from here to the middle of the screen
 
+    // Cleans the first room up, once in a game.
+    void Clean(Action endAction);
+
     static void Describe(TypeBuilder& type) {
         FIELDS(type.Base<Component>(), BackgroundHomeSpawner, PhotoForMiniGame);
     }

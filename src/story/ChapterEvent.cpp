@@ -22,4 +22,19 @@ std::string ChapterEvent::GetDescription(int progress) const {
     return text;
 }
 
+bool ChapterEvent::CanSetUpdateStoryForDescription() const {
+    return _actionDescriptionUpdateCount < static_cast<int>(_descriptionKeyes.size()) - 1;
+}
+
+void ChapterEvent::UpdateDesctiptionActionList(int actionIndex) {
+    if (std::ranges::find(_actionDescriptionUpdate, actionIndex) == _actionDescriptionUpdate.end())
+        _actionDescriptionUpdate.push_back(actionIndex);
+    _actionDescriptionUpdateCount = static_cast<int>(_actionDescriptionUpdate.size());
+}
+
+void ChapterEvent::OnDescriptionKeyesChanged() {
+    if (!_descriptionKeyes.empty() && _descriptionKeyes.back().empty())
+        _descriptionKeyes.back() = _CHAPTER_EVENT_KEY_EXAMPLE;
+}
+
 } // namespace Quillmere

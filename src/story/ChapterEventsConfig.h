@@ -1,13 +1,17 @@
 #pragma once
 
-#include "core/Quillmere.h"
-#include "engine/data/TypeRegistry.h"
+#include "story/ChapterEvent.h"
 
 namespace Quillmere {
 
+using ChapterGoals = std::vector<Shared<ChapterEvent>>;
+
 // The goals of a chapter.
 struct ChapterEventsConfig : Record {
-    static void Describe(TypeBuilder& type) { type.Base<Record>(); }
+    ChapterGoals _events;
+
+    static void Describe(TypeBuilder& type) { FIELDS(type, ChapterEventsConfig, _events); }
+    ChapterGoals ChapterEvents() const; // those that a task leads to
 };
 
 } // namespace Quillmere

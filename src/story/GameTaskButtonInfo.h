@@ -1,18 +1,20 @@
 #pragma once
 
-#include "core/Quillmere.h"
-#include "engine/render/Sprite.h"
-
-#include <string>
+#include "engine/async/Callback.h"
+#include "story/StoryLevelInfo.h"
 
 namespace Quillmere {
 
-// A story task on offer.
+// A task as its button shows it.
 struct GameTaskButtonInfo {
+    Shared<StoryLevelInfo> _taskStoryInfo;
     int indexInGroup = 0;
     std::string titleText; // translated
-    int cost = 0;          // in tickets
+    RewardTypeEnum _currencyType{};
+    Shared<Sprite> currencyIcon;
+    int cost = 0;
     Shared<Sprite> icon;
+    Action _clickAction;
 };
 
 } // namespace Quillmere

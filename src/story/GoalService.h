@@ -1,10 +1,22 @@
 #pragma once
 
 #include "core/services/BaseService.h"
+#include "story/GoalInfo.h"
 
 namespace Quillmere {
 
-// Goals of the story's chapters.
-class GoalService : public BaseService {};
+// Keeps the goals in step with the chapter, and carries them on with each task.
+class GoalService : public BaseService {
+public:
+    void Initialize() override;
+    void OnSceneLoading() override;
+    void Dispose() override;
+    void CheckForGoalUpdate();
+
+private:
+    void OnStoryLevelCompleted(bool isException);
+
+    Ref<GoalInfo> _goalInfo;
+};
 
 } // namespace Quillmere

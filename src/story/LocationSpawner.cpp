@@ -1,11 +1,16 @@
 #include "story/LocationSpawner.h"
 
-#include "engine/data/Fields.h"
+#include "engine/data/Resources.h"
 
 namespace Quillmere {
 
 void LocationSpawner::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), LocationSpawner, _backgroundHomeSpawner, _hubLocation, _levelLocation);
+}
+
+void LocationSpawner::OnCreate() {
+    Part<Known>().instance = this;
+    _locationInfoConfig = Resources::Load<LocationInfoConfig>("configs/LocationInfoConfig");
 }
 
 void LocationSpawner::Show(bool hub) {

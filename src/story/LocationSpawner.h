@@ -3,6 +3,7 @@
 #include "core/Quillmere.h"
 #include "engine/objects/Object.h"
 #include "renovation/BackgroundHomeSpawner.h"
+#include "story/LocationInfoConfig.h"
 
 namespace Quillmere {
 
@@ -17,9 +18,13 @@ public:
     void Show(bool hub); // the place of the hub, or that of a level
     void ShowMap() { Show(true); }
     void HideMap() {}
+    void SetLocationBlackout(bool /*isActive*/) {}
+    Shared<LocationInfo> GetLocationInfo(const std::string& locationFileName) const {
+        return _locationInfoConfig->GetLocationInfo(locationFileName);
+    }
 
 protected:
-    void OnCreate() override { Part<Known>().instance = this; }
+    void OnCreate() override;
 
 private:
     struct Known {
@@ -27,6 +32,7 @@ private:
     };
     Ref<Quillmere::BackgroundHomeSpawner> _backgroundHomeSpawner;
     Ref<Object> _hubLocation, _levelLocation;
+    Shared<LocationInfoConfig> _locationInfoConfig;
 };
 
 } // namespace Quillmere

@@ -1,7 +1,6 @@
 #pragma once
 
-#include "core/Quillmere.h"
-#include "engine/objects/Object.h"
+#include "story/JournalAutoOpeningConditions.h"
 
 namespace Quillmere {
 
@@ -9,10 +8,17 @@ namespace Quillmere {
 class MetaSystem : public Component {
 public:
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
-    void OpenHub(); // or the calendar, for those who came from there
+    void OpenHub();        // or the journal, or the calendar for those who came from there
+    void LoadingJournal(); // behind the loading overlay
 
 protected:
     void OnCreate() override;
+    void OnDestroy() override;
+
+private:
+    Task<> ResetConditions();
+
+    Owned<JournalAutoOpeningConditions> _journalAutoOpeningConditions;
 };
 
 } // namespace Quillmere

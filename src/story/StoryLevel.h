@@ -1,13 +1,22 @@
 #pragma once
 
-#include "core/Quillmere.h"
-#include "engine/data/TypeRegistry.h"
+#include "story/LocationInformation.h"
+#include "story/StoryLevelInfo.h"
 
 namespace Quillmere {
 
-// A group of story tasks.
+// A group of story tasks that are open together.
 struct StoryLevel : Record {
-    static void Describe(TypeBuilder& type) { type.Base<Record>(); }
+    std::vector<Shared<StoryLevelInfo>> storyLevel;
+    Shared<LocationInformation> LocationInfo = MakeShared<LocationInformation>();
+    bool IsExceptionLevel = false; // has no tasks to buy: the dialog of its first one plays by itself
+    int StoryIndexEditor = 0;
+    bool IsNeedGroupLevelsEditor = false, IsAddExceptionInNextChapter = false;
+
+    static void Describe(TypeBuilder& type);
+    Shared<StoryLevelInfo> GetLevel(int index) const;
+    Shared<StoryLevelInfo> GetCurrentLevel() const; // at which the player stands
+    void Save() {}                                  // for editors
 };
 
 } // namespace Quillmere

@@ -1,34 +1,55 @@
 #include "core/GameTypes.h"
 
-#include "story/ChapterEventsConfig.h"
+#include "story/ArtifactManager.h"
 #include "story/EpisodesConfig.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
 #include "story/MessagesConfig.h"
 #include "story/MetaSystem.h"
-#include "story/StoryLevel.h"
 #include "story/TalkerInfoConfig.h"
 #include "story/TaskConfig.h"
 #include "story/TaskController.h"
+#include "story/hub/StoryContainer.h"
+#include "story/journal/JournalScreen.h"
 #include "story/screens/DialogScreen.h"
+#include "story/screens/NewDiaryNoteScreen.h"
 #include "story/screens/ScreenChapterComplete.h"
+#include "story/screens/ScreenCodeLetter.h"
+#include "story/screens/ScreenGiveOrUseItem.h"
+#include "story/screens/ScreenNewArtifact.h"
+#include "story/screens/ScreenNewLetter.h"
+#include "story/screens/ScreenNewLocation.h"
 #include "story/screens/TaskCompleteScreen.h"
 
 namespace Quillmere {
 
 void RegisterStoryTypes(TypeRegistry& types) {
-    types.Add<DialogScreen>()
+    types.Add<ArtifactManager>()
         .Add<ChapterEventsConfig>()
+        .Add<DialogGraph>()
+        .Add<DialogScreen>()
+        .Add<EpisodeConfig>()
         .Add<EpisodesConfig>()
+        .Add<JournalScreen>()
+        .Add<JournalTasksPage>()
+        .Add<LocationInfoConfig>()
+        .Add<LocationItemConfig>()
         .Add<LocationSpawner>()
         .Add<MainStory>()
         .Add<MessagesConfig>()
         .Add<MetaSystem>()
+        .Add<NewDiaryNoteScreen>()
         .Add<ScreenChapterComplete>()
+        .Add<ScreenCodeLetter>()
+        .Add<ScreenGiveOrUseItem>()
+        .Add<ScreenNewArtifact>()
+        .Add<ScreenNewLetter>()
+        .Add<ScreenNewLocation>()
+        .Add<StoryContainer>()
         .Add<StoryLevel>()
         .Add<TalkerInfoConfig>()
-        .Add<TaskConfig>()
         .Add<TaskCompleteScreen>()
+        .Add<TaskConfig>()
         .Add<TaskController>();
 }
 

@@ -1,26 +1,66 @@
 #pragma once
 
 #include "core/Singleton.h"
+#include "economy/RewardBox.h"
+#include "engine/data/DateTime.h"
 #include "story/GameTaskButtonInfo.h"
-
-#include <vector>
+#include "story/StoryLevel.h"
 
 namespace Quillmere {
 
-// The story tasks on offer, and what follows a finished one.
+class GameTaskButton;
+
+// How far the journal has got with showing a finished task.
+ENUM(TaskState, Load, WaitLoginTaskScreen, GetRewardInTaskScreen)
+
+// Offers the story's tasks, starts them, and shows what a finished one has brought: one element a call, and
+// the screen that shows it calls ShowNextStoryElement(false, false, false) when it closes.
 class TaskController : public Singleton<TaskController> {
 public:
-    int PlayTaskIndexInGroup = 0;
+    int PlayTaskIndexInGroup = 0;              // set before a start
+    Ref<GameTaskButton> CurrentGameTaskButton; // in the journal, that started it
+    Quillmere::TaskState TaskState{};
 
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
-    void Initialization() { Host().KeepOnSceneChange(); }
-    void OnMainSceneLoaded() {}
-    std::vector<GameTaskButtonInfo> LoadTasksInformation() const { return {}; }
-    void StartStoryLevel(Action /*buyAction*/, bool /*goFromScreenLevelComplete*/) {}
-    void SendStoryTaskDuration() {}
-    bool HasCurrentTask() const { return false; }
-    bool IsStartingTask() const { return false; }
-    bool CanShowTaskComplete() const { return false; }
+    void Initialization() { TaskState = Quillmere::TaskState::Load; }
+    void OnMainSceneLoaded();
+
+    const Shared<StoryLevelInfo>& CurrentTaskInfo() const { return _currentTaskInfo; }
+    void SetCurrentTaskInfo(Shared<StoryLevelInfo> task);
+    bool CanShowTaskComplete() const { return _canShowTaskComplete; } // once all else is shown
+    void SetCanShowTaskComplete(bool can) { _canShowTaskComplete = can; }
+    bool IsStartingTask() const { return _isStartingTask; }
+    void SetIsStartingTask(bool isStarting) { _isStartingTask = isStarting; }
+
+    std::vector<GameTaskButtonInfo> LoadTasksInformation();
+    void StartStoryLevel(Action buyAction, bool goFromScreenLevelComplete);
+    void ShowNextStoryElement(bool skipAdditionalReward, bool isException, bool exitFromAdditionalReward);
+    bool GetAdditionalReward(); // of the chapter; true when one is shown
+    void SetupStartStoryTaskTime() { _storyTaskStartedTime = DateTime::Now(); }
+    void SendStoryTaskDuration();
+
+protected:
+    void OnCreate() override { Host().KeepOnSceneChange(); }
+
+private:
+    Shared<Sprite> IconOf(const StoryLevelInfo& task) const;
+    void OnTaskClick(RewardTypeEnum currency, int cost);
+    void OpenHintCoins();
+    bool TakeFirstTask();
+    bool BlockJournal();
+    void StartOnHub(const StoryLevel& group, Action buyAction);
+    void PlayTask(const StoryLevel& group);
+    bool TryShowStoryItem();
+    bool TryShowChapterEventCompletedScreen();
+    Shared<RewardBox> DueAdditionalReward();
+    void OnAdditionalScreenClosed();
+    void OnChapterGoalAchieved(std::string guid) { _completedChapterEventGUID = std::move(guid); }
+
+    Shared<StoryLevelInfo> _currentTaskInfo;
+    std::string _completedChapterEventGUID, _previousCompletedChapterEventGUID; // reached, and told of
+    DateTime _storyTaskStartedTime;
+    Subscription _additionalScreenClosed;
+    bool _canShowTaskComplete = false, _isStartingTask = false;
 };
 
 } // namespace Quillmere

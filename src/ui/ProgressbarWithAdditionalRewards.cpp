@@ -7,8 +7,8 @@ namespace Quillmere {
 
 void ProgressbarWithAdditionalRewards::UpdateMiniBoxes(bool isShowForCompleteTask) {
     auto story = MainStory::Instance();
-    auto episode = RepositoryBase::ConfigRepository().Balance->GetEpisodeBalance(story->CurrentEpisode());
-    auto chapter = episode ? episode->GetChapterReward(story->CurrentChapter()) : Shared<ChapterBalance>();
+    auto episode = RepositoryBase::ConfigRepository().Balance->GetEpisodeBalance(story->currentEpisode);
+    auto chapter = episode ? episode->GetChapterReward(story->currentChapter) : Shared<ChapterBalance>();
     if (!chapter) return UpdateUIforMiniBoxes({});
 
     int current = 0, max = 0;
@@ -16,7 +16,7 @@ void ProgressbarWithAdditionalRewards::UpdateMiniBoxes(bool isShowForCompleteTas
     std::vector<Shared<MiniBoxInfo>> infos;
     for (const auto& reward : chapter->additionalRewards) {
         // The box that a task has just reached is opened by the screen that celebrates the task.
-        bool isComplete = isShowForCompleteTask ? story->IsChapterComplete() || current > reward->taskIndex
+        bool isComplete = isShowForCompleteTask ? story->IsChapterComplete || current > reward->taskIndex
                                                 : current >= reward->taskIndex;
         float position = static_cast<float>(reward->taskIndex) / static_cast<float>(std::max(max, 1));
         infos.push_back(

@@ -64,7 +64,7 @@ void ProgressbarWithMiniBoxes::UpdateProgress(bool isNeedAnimate, Action endUpda
     int current = 0, max = 0;
     float to = story->GetProgressInChapter(current, max), from = Value();
     float step = max > 0 ? 1 / static_cast<float>(max) : 0;
-    if (isTaskCompeltePopup && story->IsChapterComplete()) to = 1;
+    if (isTaskCompeltePopup && story->IsChapterComplete) to = 1;
 
     if (!isNeedAnimate) {
         SetValue(isTaskCompeltePopup && to > from ? to - step : 0);

@@ -49,8 +49,8 @@ int TutorialCondition::GameValue() const {
     switch (conditionType) {
     case TutorialConditionType::GameLevel: return game->CurrentLevel;
     case TutorialConditionType::EnergyCount: return game->CurrentEnergy;
-    case TutorialConditionType::CurrentChapter: return MainStory::Instance()->CurrentChapter();
-    case TutorialConditionType::CurrentEpisode: return MainStory::Instance()->CurrentEpisode();
+    case TutorialConditionType::CurrentChapter: return MainStory::Instance()->currentChapter;
+    case TutorialConditionType::CurrentEpisode: return MainStory::Instance()->currentEpisode;
     case TutorialConditionType::CoinsCount: return game->CurrentMoney;
     case TutorialConditionType::GemsCount: return game->CurrentDiamond;
     case TutorialConditionType::WordsInGameBoardCount:

@@ -3,6 +3,8 @@
 #include "core/Numbers.h"
 #include "engine/data/Fields.h"
 
+#include <tuple>
+
 namespace Quillmere {
 
 void StoryData::StoryCompleted::Describe(TypeBuilder& type) {
@@ -31,10 +33,12 @@ StoryData::StoryCompleted::StoryCompleted(int episode, int chapter, int group, i
 
 void StoryData::StoryCompleted::AddCompletedLevel(int episode, int chapter, int group, int task,
                                                   bool isException) {
+    // A chapter may have no other group than its first.
+    if (std::tuple(episode, chapter, group) != std::tuple(EpisodeNumber, ChapterNumber, GroupNumber))
+        TaskNumbers.clear();
     EpisodeNumber = episode;
     ChapterNumber = chapter;
     IsException = isException;
-    if (group != GroupNumber) TaskNumbers.clear();
     GroupNumber = group;
     TaskNumbers.push_back(task);
     Increase(StoryLevel);

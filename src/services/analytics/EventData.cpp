@@ -29,10 +29,10 @@ EventData& EventData::EnableWithoutCustomEventHandler() {
 
 EventData& EventData::SetStoryProgress() {
     auto story = MainStory::Instance();
-    return AddParameter(Parameters::EpisodeId, story->CurrentEpisode())
-        .AddParameter(Parameters::ChapterId, story->CurrentChapter())
-        .AddParameter(Parameters::GroupId, story->CurrentGroup())
-        .AddParameter(Parameters::TaskId, story->CurrentTask())
+    return AddParameter(Parameters::EpisodeId, story->currentEpisode)
+        .AddParameter(Parameters::ChapterId, story->currentChapter)
+        .AddParameter(Parameters::GroupId, story->currentLevelGroup)
+        .AddParameter(Parameters::TaskId, story->currentStoryLevel)
         .AddParameter(Parameters::StoryLevel,
                       DataController::Instance()->GetStoryData()->StoryCompletedData->StoryLevel);
 }

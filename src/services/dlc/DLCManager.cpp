@@ -113,7 +113,7 @@ bool DLCManager::IsNeedDownloadStory(int episodeId) const {
 }
 
 std::string DLCManager::IsNeedDownloadContent() const {
-    int episode = MainStory::Instance()->CurrentEpisode();
+    int episode = MainStory::Instance()->currentEpisode;
     return IsNeedDownloadStory(episode) ? BundleOf(episode) : "";
 }
 
@@ -132,11 +132,11 @@ bool DLCManager::LoadBundle(const std::string& bundleName) {
 }
 
 Shared<StoryLevel> DLCManager::GetStoryLevel(const std::string& fileName) {
-    return GetAsset<StoryLevel>(BundleOf(MainStory::Instance()->CurrentEpisode()), fileName);
+    return GetAsset<StoryLevel>(BundleOf(MainStory::Instance()->currentEpisode), fileName);
 }
 
 Shared<ChapterEventsConfig> DLCManager::GetChapterEventsConfig(const std::string& fileName) {
-    return GetAsset<ChapterEventsConfig>(BundleOf(MainStory::Instance()->CurrentEpisode()), fileName);
+    return GetAsset<ChapterEventsConfig>(BundleOf(MainStory::Instance()->currentEpisode), fileName);
 }
 
 Shared<RoomContentConfig> DLCManager::GetRoomArtConfig(const std::string& bundleName,

@@ -8,6 +8,7 @@ namespace Quillmere {
 class TaskCompleteScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type) { type.Base<GUIScreen>(); }
+    void GetAdditionalReward(const Shared<RewardBox>&) {} // shown over it
 };
 
 } // namespace Quillmere

@@ -22,6 +22,7 @@ TEST(LevelCompletedAdditionalData, OffersTheTaskLessOftenOnceItsPriceIsReached) 
 }
 
 TEST(GoalInfo, RemembersHowFarTheTextsOfGoalsHaveGrown) {
+    TestRun run;
     auto record = MakeShared<SerializableGoalData>();
     GoalInfo goals(record);
     auto goal = MakeShared<ChapterEvent>();

@@ -1,0 +1,253 @@
+#include "story/TaskController.h"
+
+#include "core/GameManager.h"
+#include "core/data/Dates.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/screens/ScreenAdditionalReward.h"
+#include "economy/screens/TicketsHintScreen.h"
+#include "engine/data/Log.h"
+#include "minigames/MiniGameController.h"
+#include "services/analytics/AnalyticsService.h"
+#include "story/ArtifactManager.h"
+#include "story/EventsHolder.h"
+#include "story/LocationSpawner.h"
+#include "story/MainStory.h"
+#include "story/hub/StoryContainer.h"
+#include "story/journal/JournalScreen.h"
+#include "story/screens/DialogScreen.h"
+#include "story/screens/NewDiaryNoteScreen.h"
+#include "story/screens/ScreenCodeLetter.h"
+#include "story/screens/ScreenGiveOrUseItem.h"
+#include "story/screens/ScreenNewArtifact.h"
+#include "story/screens/ScreenNewLetter.h"
+#include "story/screens/TaskCompleteScreen.h"
+#include "ui/screens/MainScreen.h"
+
+namespace Quillmere {
+
+static MainStory& Story() { return *MainStory::Instance(); }
+static ConfigRepository& Configs() { return RepositoryBase::ConfigRepository(); }
+
+void TaskController::OnMainSceneLoaded() {
+    auto& achieved = RepositoryBase::StoryRepository().GoalInfo->ChapterGoalAchieved;
+    achieved.Remove(this, &TaskController::OnChapterGoalAchieved); // the scene may come again
+    achieved.Add(this, &TaskController::OnChapterGoalAchieved);
+}
+
+void TaskController::SetCurrentTaskInfo(Shared<StoryLevelInfo> task) {
+    _currentTaskInfo = std::move(task);
+    _canShowTaskComplete = true;
+}
+
+// Before the first episode tasks have icons of their own, and no chapter must be unlocked.
+std::vector<GameTaskButtonInfo> TaskController::LoadTasksInformation() {
+    std::vector<GameTaskButtonInfo> buttons;
+    auto& story = Story();
+    bool isProlog = story.currentEpisode <= 0;
+    auto group = story.CurrentStoryLevel();
+    if (!group || (!isProlog && (group->IsExceptionLevel || !story.StoryCompletedData()->IsUnlockChapter)))
+        return buttons;
+    for (int i = 0; auto task = group->GetLevel(i); ++i) {
+        if (story.IsLevelCompleted(story.currentEpisode, story.currentChapter, story.currentLevelGroup, i))
+            continue;
+        Action click(this, [this, task] { OnTaskClick(task->currencyType, task->Cost); });
+        buttons.push_back({task, i, task->Title(), task->currencyType,
+                           Configs().Task->GetSpriteByRewardType(task->currencyType), task->Cost,
+                           IconOf(*task), click});
+    }
+    return buttons;
+}
+
+Shared<Sprite> TaskController::IconOf(const StoryLevelInfo& task) const {
+    if (Story().currentEpisode <= 0)
+        return task.useCustomIconSprite ? task.customIconSprite
+                                        : Configs().Task->GetIconByLevelType(task.LevelType);
+    bool isItem = task.LevelType == LevelTypeEnum::GiveItem || task.LevelType == LevelTypeEnum::UseItem;
+    if (!isItem || !task.levelItemInfo) return Configs().Task->GetIconByLevelType(task.LevelType);
+    if (task.levelItemInfo->customPreviewSprite) return task.levelItemInfo->customPreviewSprite;
+    return ArtifactManager::Instance()->GetArtifactSprite(task.levelItemInfo->ItemIndex);
+}
+
+void TaskController::OnTaskClick(RewardTypeEnum currency, int cost) {
+    if (auto creator = GUIController::Instance()->CurrentScreen().As<IInfoPanelCreator>())
+        creator->HideGiftInfoPanel(false);
+    Action buy;
+    if (currency != RewardTypeEnum::None) {
+        auto service = Service<CurrencyService>();
+        if (!CurrencyService::IsCurrency(currency) || service->GetCurrencyCount(currency) < cost)
+            return OpenHintCoins();
+        buy = Action::Free([=] { service->SpentCurrency(currency, cost, SpentSource::StoryLevel); });
+    }
+    EventsHolder::OnBlockAutoOpeningJournal(false);
+    StartStoryLevel(buy, false);
+}
+
+void TaskController::OpenHintCoins() {
+    SoundManager::PlayEffect(ClipType::CloseJournal);
+    GUIController::Instance()->FoundScreen<JournalScreen>()->Hide([] {
+        EventsHolder::OnSetFastShowJournalScreen(true);
+        GUIController::Instance()->ShowScreen<TicketsHintScreen>(false);
+    });
+}
+
+void TaskController::StartStoryLevel(Action buyAction, bool goFromScreenLevelComplete) {
+    Log::Info("PlayStoryLevel");
+    if (GameManager::Instance()->IsStartingGame) return;
+    if (goFromScreenLevelComplete ? !TakeFirstTask() : !BlockJournal()) return;
+    _isStartingTask = true;
+    TaskState = Quillmere::TaskState::WaitLoginTaskScreen;
+    auto group = Story().CurrentStoryLevel();
+    Action play(this, [this, group] { PlayTask(*group); });
+    if (Configs().Balance->useInteractiveStory)
+        play = Action(this, [this, group, buyAction] { StartOnHub(*group, buyAction); });
+    else
+        buyAction();
+    if (goFromScreenLevelComplete)
+        play();
+    else
+        GUIController::Instance()->FoundScreen<JournalScreen>()->Hide(play);
+}
+
+bool TaskController::TakeFirstTask() {
+    auto tasks = LoadTasksInformation();
+    if (tasks.empty()) return false;
+    SetCurrentTaskInfo(tasks.front()._taskStoryInfo);
+    return true;
+}
+
+// So that no second task can be started; false when it is closed to taps already.
+bool TaskController::BlockJournal() {
+    auto journal = GUIController::Instance()->FoundScreen<JournalScreen>();
+    if (!journal || !journal->CanUseButton() || !journal->TaskPage()->IsCanUseButton) return false;
+    journal->SetCanUseButton(false);
+    journal->TaskPage()->IsCanUseButton = false;
+    return true;
+}
+
+// The player sees the price fly to the task, and the hub starts it.
+void TaskController::StartOnHub(const StoryLevel& group, Action buyAction) {
+    GameManager::Instance()->startStoryType = Configs().Balance->screenAfterInteractiveStory;
+    if (group.LocationInfo && group.LocationInfo->IsNeedBlackout)
+        LocationSpawner::Instance()->SetLocationBlackout(true);
+    GUIController::Instance()->ShowScreen<MainScreen>(
+        true,
+        {this, [this, buyAction] {
+             bool isCode = _currentTaskInfo && _currentTaskInfo->LevelType == LevelTypeEnum::CrackCode;
+             GUIController::Instance()->FoundScreen<MainScreen>()->StoryContainer()->FastStartStoryLevel(
+                 PlayTaskIndexInGroup, isCode, buyAction, {this, [this] { _isStartingTask = false; }});
+         }});
+}
+
+void TaskController::PlayTask(const StoryLevel& group) {
+    GameManager::Instance()->startStoryType = StartStoryType::Tasks;
+    auto task = group.GetLevel(PlayTaskIndexInGroup);
+    if (!task) return SetIsStartingTask(false);
+    Story().currentStoryLevel = PlayTaskIndexInGroup;
+    Story().SetPendingElements(*task);
+    Story().StoryLevelComplete(false);
+    if (group.LocationInfo && group.LocationInfo->IsNeedBlackout)
+        LocationSpawner::Instance()->SetLocationBlackout(true);
+    // From level 2 on the finished task has started it already.
+    if (!task->dialogGraph && DataController::Instance()->GetGameData()->CurrentLevel < 2)
+        ShowNextStoryElement(false, false, false);
+}
+
+void TaskController::ShowNextStoryElement(bool skipAdditionalReward, bool isException,
+                                          bool exitFromAdditionalReward) {
+    _isStartingTask = false;
+    auto miniGames = GameManager::Instance()->GetMiniGameController();
+    if (miniGames->CurrentMiniGameConfig())
+        return miniGames->StartMiniGame({this, [=, this] {
+                                             ShowNextStoryElement(skipAdditionalReward, isException,
+                                                                  exitFromAdditionalReward);
+                                         }});
+    if (TryShowStoryItem() || TryShowChapterEventCompletedScreen()) return;
+    if (!skipAdditionalReward && !isException && GetAdditionalReward()) return;
+    if (Story().IsChapterComplete) return GameManager::Instance()->ShowCompleteTaskPopup();
+    bool isDialogDue = Story().CheckStoryException();
+    if (Story().TryOpenNextLocation()) return;
+    GameManager::Instance()->TryExitFromStoryLevel(exitFromAdditionalReward && !isDialogDue);
+}
+
+bool TaskController::TryShowStoryItem() {
+    auto show = []<class T>(T*) { return GUIController::Instance()->ShowScreen<T>(true), true; };
+    bool isCleaned = DataController::Instance()->GetStoryData()->StoryCleanFirstRoomWasCompleted;
+    if (_currentTaskInfo && _currentTaskInfo->_isStoryClean && !isCleaned) {
+        LocationSpawner::Instance()->BackgroundHomeSpawner()->Clean(
+            {this, [this] { ShowNextStoryElement(false, false, false); }});
+        return true;
+    }
+    auto& story = Story();
+    if (story.NeedGiveNextLetter) return show(static_cast<ScreenNewLetter*>(nullptr));
+    if (story.IsShowDialogScreen()) return show(static_cast<DialogScreen*>(nullptr));
+    if (story.IsShowNewItem()) return show(static_cast<ScreenNewArtifact*>(nullptr));
+    if (story.IsFoundedCodeSymbol) return show(static_cast<ScreenCodeLetter*>(nullptr));
+    if (story.IsUseItem) return show(static_cast<ScreenGiveOrUseItem*>(nullptr));
+    return false;
+}
+
+bool TaskController::TryShowChapterEventCompletedScreen() {
+    if (RepositoryBase::StoryRepository().GoalInfo->IsLastChapterGoalAchievedByMigration ||
+        _completedChapterEventGUID.empty() ||
+        _completedChapterEventGUID == _previousCompletedChapterEventGUID)
+        return false;
+    _previousCompletedChapterEventGUID = _completedChapterEventGUID;
+    GUIController::Instance()->ShowScreen<NewDiaryNoteScreen>(true);
+    return true;
+}
+
+Shared<RewardBox> TaskController::DueAdditionalReward() {
+    auto episode = Configs().Balance->GetEpisodeBalance(Story().currentEpisode);
+    auto chapter = episode ? episode->GetChapterReward(Story().currentChapter) : Shared<ChapterBalance>();
+    if (!chapter) return {};
+    int current = 0, max = 0;
+    Story().GetProgressInChapter(current, max);
+    const auto& given = DataController::Instance()->GetGameData()->GivedStoryAdditionalRewardList;
+    if (std::ranges::find(given, current) != given.end()) return {};
+    for (const auto& reward : chapter->additionalRewards)
+        if (reward->taskIndex == current) return reward->GetRewardBox();
+    return {};
+}
+
+bool TaskController::GetAdditionalReward() {
+    Log::Info("GetAdditionReward");
+    if (Story().IsChapterComplete) return false;
+    auto box = DueAdditionalReward();
+    if (!box || (!box->IsUseChestReward() && box->GetRewardList().empty())) return false;
+    TaskState = Quillmere::TaskState::GetRewardInTaskScreen;
+    auto gui = GUIController::Instance();
+    auto screen = gui->CurrentScreen().As<TaskCompleteScreen>();
+    if (!screen) {
+        gui->ShowScreen<TaskCompleteScreen>(false); // which asks again once its bar is full
+        return true;
+    }
+    _additionalScreenClosed.Dispose();
+    _additionalScreenClosed = gui->FoundScreen<ScreenAdditionalReward>()->Closed.Add(
+        this, &TaskController::OnAdditionalScreenClosed);
+    screen->GetAdditionalReward(box);
+    return true;
+}
+
+void TaskController::OnAdditionalScreenClosed() {
+    Log::Info("OnAdditionalScreenClosed");
+    _additionalScreenClosed.Dispose();
+    // Noted before the chain goes on, as its end saves.
+    int current = 0, max = 0;
+    Story().GetProgressInChapter(current, max);
+    DataController::Instance()->GetGameData()->GivedStoryAdditionalRewardList.push_back(current);
+    ShowNextStoryElement(true, false, true);
+}
+
+void TaskController::SendStoryTaskDuration() {
+    Service<AnalyticsService>()
+        ->CreateEvent(Events::TimeTrack)
+        .AddParameter(Parameters::Name, std::string("story"))
+        .AddParameter(Parameters::Duration, SecondsBetween(_storyTaskStartedTime, DateTime::Now()))
+        .SendEvent();
+}
+
+} // namespace Quillmere
