@@ -9,6 +9,8 @@
 #include "story/TalkerInfoConfig.h"
 #include "story/TaskConfig.h"
 #include "story/TaskController.h"
+#include "story/dialogs/CutsceneNode.h"
+#include "story/dialogs/Dialog.h"
 #include "story/hub/StoryContainer.h"
 #include "story/journal/JournalScreen.h"
 #include "story/screens/DialogScreen.h"
@@ -26,6 +28,8 @@ namespace Quillmere {
 void RegisterStoryTypes(TypeRegistry& types) {
     types.Add<ArtifactManager>()
         .Add<ChapterEventsConfig>()
+        .Add<CutsceneNode>()
+        .Add<Dialog>()
         .Add<DialogGraph>()
         .Add<DialogScreen>()
         .Add<EpisodeConfig>()

@@ -1,12 +1,17 @@
 #pragma once
 
-#include "core/Quillmere.h"
+#include "story/NodeGraph.h"
 
 namespace Quillmere {
 
-// What people of the story say to each other, and what the player may answer.
-struct DialogGraph : Record {
-    static void Describe(TypeBuilder& type) { type.Base<Record>(); }
+// What people of the story say to each other: phrases and cutscenes.
+struct DialogGraph : NodeGraph {
+    static void Describe(TypeBuilder& type) { type.Base<NodeGraph>(); }
+    void Save() {} // for editors
+    void RemoveRuAnswers() {
+        for (const auto& node : nodes)
+            for (const char* port : {"ruAnswers 0", "ruAnswers 1"}) node->RemovePort(port);
+    }
 };
 
 } // namespace Quillmere
