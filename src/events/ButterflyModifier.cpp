@@ -38,6 +38,7 @@ void ButterflyModifier::Construct() {
 void ButterflyModifier::Subscribe() {
     auto& level = *_wordConnectSessionGameBoardInfo;
     auto& game = *_gameControllerConnectWord;
+    for (auto& one : _subscriptions) one.Dispose();
     _subscriptions = {_coreEventsData->EventStarted.Add(this, &ButterflyModifier::StartModifier),
                       level.LevelStarted.Add(this, &ButterflyModifier::StartModifier),
                       level.LevelCompleted.Add(this, &ButterflyModifier::ExitLevel),
@@ -55,6 +56,7 @@ void ButterflyModifier::Dispose() {
 
 void ButterflyModifier::StartModifier() {
     Log::Info("StartModifier");
+    if (!_grid) Initialize(); // the scene was loaded anew
     EndTasks();
     _tasks.push_back(PlayLevel());
 }

@@ -70,6 +70,27 @@ TEST_F(CurrencyTest, KeepsBalancesInTheirRange) {
     EXPECT_TRUE(EnergyManager::Instance().IsEnergyInfinity());
 }
 
+TEST_F(CurrencyTest, EnergyIsTakenWhenItSufficesAndNeverWhileItIsEndless) {
+    auto& energy = EnergyManager::Instance();
+    int taken = 0, asked = 0;
+    auto take = [&](int value) {
+        energy.RemoveEnergy(value, Action::Free([&] { ++taken; }), Action::Free([&] { ++asked; }));
+        return std::pair(taken, asked);
+    };
+    int count = energy.GetCurrentEnergy();
+    EXPECT_EQ(take(count + 1), std::pair(0, 1));
+    EXPECT_EQ(take(10), std::pair(1, 1));
+    currency->EarnCurrency(Energy, 50, EarnedSource::Gift); // no maximum for what is earned
+    EXPECT_EQ(energy.GetCurrentEnergy(), count + 40);
+
+    for (int i = 0; i < 2; ++i) energy.SetIsInfinityEnergy(3600);
+    EXPECT_NEAR(energy.GetCurrentInfinityTimer(), 7200, 5);
+    EXPECT_EQ(take(1000), std::pair(2, 1));
+    EXPECT_EQ(energy.GetCurrentEnergy(), count + 40);
+    energy.ResetIsInfinityEnergy();
+    EXPECT_FALSE(energy.IsEnergyInfinity());
+}
+
 TEST_F(CurrencyTest, GrantsPackagesTogether) {
     auto package = currency->EarnPackage("chest");
     package->AddCurrency(Money, 10).AddCurrency(Tickets, 2).AddCurrency(Money, 5);

@@ -5,6 +5,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 using namespace Quillmere;
 
 namespace {
@@ -116,4 +118,16 @@ TEST(ButterflyDataTest, CountsAnewInAnotherLevelOrRun) {
     EXPECT_EQ(countAfter(7, "run"), 3);
     EXPECT_EQ(countAfter(7, "next"), 0);
     EXPECT_EQ(countAfter(8, "next"), 0);
+}
+
+TEST(CoreEventNotificationsSettingsTest, DrawsAnyKeyButTheLast) {
+    TestRun engine;
+    CoreEventNotificationsSettings settings;
+    ReadJson(R"({"_startNotificationKeys": ["a", "b", "c"], "_firstNotificationKeys": ["only"]})", settings,
+             "test");
+    std::set<std::string> drawn;
+    for (int i = 0; i < 60; ++i) drawn.insert(settings.RandomStartNotificationKey());
+    EXPECT_EQ(drawn, (std::set<std::string>{"a", "b"}));
+    EXPECT_EQ(settings.RandomFirstNotificationKey(), "only");
+    EXPECT_EQ(settings.RandomLastHourNotificationKey(), "");
 }

@@ -5,6 +5,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/JsonReader.h"
 #include "level/GameControllerConnectWord.h"
+#include "ui/TutorialManager.h"
 
 using namespace Quillmere;
 
@@ -42,16 +43,22 @@ struct PlayEventTest : ::testing::Test {
         return {-1, -1};
     }
 
+    void PassTutorials() {
+        while (TutorialManager::Instance()->IsShowTutorial()) {
+            TutorialManager::Instance()->CompleteCurrentStep();
+            game->Play("wait 0.6");
+        }
+    }
     void EnterLevel() {
         game->Play("until Wheel 10\nwait 3");
-        game->PassTutorials();
+        PassTutorials();
     }
     void SolveLevel() {
         EnterLevel();
         for (const auto& word : Level()->CurrentActiveLevel->levelData->Words()) {
             if (Level()->CurrentActiveLevel->levelSaveData->IsFound(word->Word)) continue;
             game->Play("swipe " + word->Word + "\nwait 2.4");
-            game->PassTutorials();
+            PassTutorials();
         }
         game->Play("until ScreenLevelCompleted 10\nwait 6");
     }
@@ -98,7 +105,7 @@ TEST_F(PlayEventTest, TheItemStaysOnItsWord) {
     EXPECT_TRUE(word->Covers(next.first, next.second));
 
     game->Play("wait 1\ntap Gear\nwait 0.5\ntap Exit\nuntil Play 10\nwait 1");
-    game->PassTutorials();
+    PassTutorials();
     game->Play("tap Play");
     EnterLevel();
     EXPECT_EQ(ItemCell(), next);
@@ -106,7 +113,7 @@ TEST_F(PlayEventTest, TheItemStaysOnItsWord) {
 
 TEST_F(PlayEventTest, ARunThatIsOverTakesItsLeave) {
     game->Play("tap Close\nwait 2");
-    game->PassTutorials();
+    PassTutorials();
     game->Run(600);
     game->Play("until CoreEventInfoScreen 5\nwait 1\ntap Go\nwait 1");
     EXPECT_FALSE(Events().IsEventActive());

@@ -40,6 +40,8 @@ void GameScreen::OnScreenCreated() {
     _sessionGameBoardInfo = RepositoryBase::CoreRepository().WordConnectGameBoard.get();
     _currencyService = Service<CurrencyService>();
     _gameData = DataController::Instance()->GetGameData();
+    _gameControllerConnectWord->GetWordBoardGrid()->OnWordBoardCellClicked.Add(this,
+                                                                               &GameScreen::OnCellClicked);
     _boosterContainer->Initialize();
     _comboPanel->Initialize();
 }
@@ -212,6 +214,13 @@ void GameScreen::TryShowModifierTutorial(bool isCollected) {
             ShowLiftedTutorial(step, &_gameControllerConnectWord->GetWordBoardGrid()->Host(), {});
         return;
     }
+}
+
+// The board lies above the dark then, so a tap on it goes on as well.
+void GameScreen::OnCellClicked(int, int) {
+    auto manager = TutorialManager::Instance();
+    if (manager->IsShowTutorial() && manager->CurrentStepType() == TutorialType::ModifierButterfly)
+        manager->CompleteCurrentStep();
 }
 
 Task<> GameScreen::TryShowTutorialBoosterHammer(float awaitSeconds) {

@@ -66,6 +66,7 @@ private:
     Task<> ShowControlsLater();
     bool IsRestoredLevelOver() const;
     void PlaceMoneyEnd(const Object& start, const Object& end);
+    void OnCellClicked(int, int);
     bool ShowWordTutorial(const Ref<GameTutorialStep>& step);
     bool ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step);
     bool ShowBoosterTutorial(const Ref<GameTutorialStep>& step);
