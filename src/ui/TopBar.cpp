@@ -12,6 +12,8 @@
 #include "level/screens/SettingsDropDown.h"
 #include "renovation/screens/RoomScreen.h"
 #include "shop/screens/ShopGemsScreen.h"
+#include "story/EventsHolder.h"
+#include "story/journal/JournalScreen.h"
 #include "ui/GUIPopup.h"
 #include "ui/TutorialManager.h"
 #include "ui/screens/ScreenSettings.h"
@@ -185,6 +187,7 @@ void TopBar::OnDiamonds() {
     CloseDropDown();
     StopHints();
     CloseTooltip();
+    if (_currentScreen.As<JournalScreen>()) EventsHolder::OnSetFastShowJournalScreen(true);
     GUIController::Instance()->ShowScreen<ShopGemsScreen>(false);
 }
 
