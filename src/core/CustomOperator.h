@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <string_view>
 
 namespace Quillmere {
@@ -7,7 +8,9 @@ namespace Quillmere {
 // Comparisons that configurations choose by their sign.
 class CustomOperator {
 public:
-    // Any other sign than "<", "<=", "==", ">", ">=" and "!=" gives false.
+    static constexpr std::array<std::string_view, 6> CustomOperators{"<", "<=", "==", ">", ">=", "!="};
+
+    // Any other sign gives false.
     static bool ResultCompare(std::string_view operatorString, float a, float b) {
         if (operatorString == "<") return a < b;
         if (operatorString == "<=") return a <= b;

@@ -7,6 +7,7 @@
 #include <fmt/format.h>
 
 #include <stdexcept>
+#include <typeindex>
 
 namespace Quillmere {
 
@@ -28,7 +29,8 @@ public:
         return instance;
     }
 
-    // When any T is switched on or off.
+    // When any T is switched on or off; the first also tells what T is.
+    static Event<bool, std::type_index>& onActivated() { return Part<Memory>().activatedType; }
     static Event<bool>& OnActivated() { return Part<Memory>().activated; }
 
     // Under the object of that name, made when there is none; an empty name changes nothing.
@@ -40,15 +42,20 @@ public:
     void CloseWindowAndDestroy() { Host().Destroy(); }
 
 protected:
-    void OnEnable() override { OnActivated().Raise(true); }
-    void OnDisable() override { OnActivated().Raise(false); }
+    void OnEnable() override { RaiseActivated(true); }
+    void OnDisable() override { RaiseActivated(false); }
     void OnQuit() override { Cached() = {}; }
 
 private:
     struct Memory {
         Ref<T> instance;
+        Event<bool, std::type_index> activatedType;
         Event<bool> activated;
     };
+    static void RaiseActivated(bool enable) {
+        onActivated().Raise(enable, typeid(T));
+        OnActivated().Raise(enable);
+    }
     static Ref<T>& Cached() { return Part<Memory>().instance; }
 
     static Ref<T> FindInstance() {

@@ -20,12 +20,12 @@ public:
     template <class T> Shared<T> GetConfig() {
         for (const auto& one : _listConfigs)
             if (one && typeid(*one) == typeid(T)) return Shared<T>(static_cast<T*>(one.Get()));
-        auto loaded = Load<T>();
+        auto loaded = LoadConfig<T>();
         if (!loaded) throw std::invalid_argument("Not found " + ReadableName(typeid(T)));
         AddConfig(loaded);
         return loaded;
     }
-    template <class T> static Shared<T> Load() {
+    template <class T> static Shared<T> LoadConfig() {
         return Resources::Load<T>("configs/" + ReadableName(typeid(T)));
     }
 

@@ -30,6 +30,8 @@
 #include "ui/SmartHintsConfig.h"
 #include "ui/TutorialConfigs.h"
 
+#include <concepts>
+
 namespace Quillmere {
 
 // Every configuration object. Most are there from the start; the last six are read when first asked for.
@@ -73,14 +75,23 @@ public:
 
     // Throws when the list holds none of exactly that class.
     template <class T> Shared<T> GetConfig();
+    // From the file named after its class, unless another name is given; remotely changeable when in the
+    // list.
+    template <class T>
+    Shared<T> LoadConfig(std::same_as<bool> auto isAddToList, const std::string& customName = "") {
+        auto config =
+            customName.empty() ? ConfigBase::LoadConfig<T>() : Resources::Load<T>("configs/" + customName);
+        if (isAddToList) _configBase->AddConfig(config);
+        return config;
+    }
+    template <class T> Shared<T> LoadConfig(const std::string& folder) {
+        return Resources::Load<T>(folder + "/" + ReadableName(typeid(T)));
+    }
     const std::vector<Shared<Record>>& AvailableConfigs() const { return _configBase->AllListConfigs(); }
 
 private:
     template <class T> Shared<T> Lazy(Shared<T>& cached) {
-        if (!cached) {
-            cached = ConfigBase::Load<T>();
-            _configBase->AddConfig(cached);
-        }
+        if (!cached) cached = LoadConfig<T>(true);
         return cached;
     }
 

@@ -12,6 +12,10 @@ TEST(ConfigRepository, OffersWhatWasAskedForToRemoteChanges) {
     EXPECT_EQ(configs.AvailableConfigs().size(), 25u);
     EXPECT_EQ(configs.Sprites(), configs.Sprites());
     EXPECT_EQ(configs.AvailableConfigs().size(), 26u);
+    auto others = configs.LoadConfig<ConfigBase>(false, "ConfigBase_old"),
+         same = configs.LoadConfig<ConfigBase>("configs");
+    EXPECT_TRUE(others && same);
+    EXPECT_EQ(configs.AvailableConfigs().size(), 26u);
 }
 
 TEST(ConfigRepository, TakesOnlyTheVeryClass) {
