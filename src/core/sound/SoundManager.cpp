@@ -3,7 +3,6 @@
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
 #include "engine/platform/Preferences.h"
-#include "engine/platform/Random.h"
 #include "story/IStory.h"
 #include "story/MainStory.h"
 #include "ui/GUIController.h"
@@ -85,7 +84,7 @@ void SoundManager::StopAllSounds() {
 void SoundManager::PlayOneOf(std::initializer_list<ClipType> tracks) {
     if (std::ranges::find(tracks, _actualMusicClip) != tracks.end()) return;
     StopMusic();
-    Play(tracks.begin()[Random::Int(0, static_cast<int>(tracks.size()) - 1)], true);
+    Play(tracks.begin()[GenerateRandomIndexForMusic(static_cast<int>(tracks.size()))], true);
 }
 
 void SoundManager::PlayStandartMusic() {

@@ -3,6 +3,7 @@
 #include "core/sound/SoundConfig.h"
 #include "engine/animation/Tween.h"
 #include "engine/platform/AudioSource.h"
+#include "engine/platform/Random.h"
 
 namespace Quillmere {
 
@@ -32,6 +33,9 @@ public:
     void PlayGameMusic();
     bool TryPlayMiniLocationMusic();
     void ChangeMusicVolume(float newValue, float timeChange); // lowers the music while something else sounds
+    void TestAddVolumeToMusic() { ChangeMusicVolume(1, 0.5f); }
+    void TestLessVolumeToMusic() { ChangeMusicVolume(0.2f, 0.5f); }
+    int GenerateRandomIndexForMusic(int count) { return Random::Int(0, count - 1); }
 
     void SetGlobalMusicVolume(int value); // 0 or 1, and remembered
     void SetGlobalSoundVolume(int value);

@@ -99,12 +99,19 @@ template float EventData::Get<float>(Parameters) const;
 template double EventData::Get<double>(Parameters) const;
 template std::string EventData::Get<std::string>(Parameters) const;
 
-std::vector<Parameter> EventData::GetVirtualCurrencies() const {
-    std::vector<Parameter> found;
-    std::ranges::copy_if(_parameters, std::back_inserter(found), [](const Parameter& one) {
-        return AnalyticsUtil::IsParameterVirtualCurrency(one.ParameterName());
-    });
-    return found;
+static bool IsVirtualCurrency(const Parameter& one) {
+    return AnalyticsUtil::IsParameterVirtualCurrency(one.ParameterName());
+}
+
+const Parameter* EventData::TryGetVirtualCurrency() const {
+    auto found = std::ranges::find_if(_parameters, IsVirtualCurrency);
+    return found == _parameters.end() ? nullptr : &*found;
+}
+
+std::vector<Parameter> EventData::TryGetVirtualCurrencies() const {
+    std::vector<Parameter> all;
+    std::ranges::copy_if(_parameters, std::back_inserter(all), IsVirtualCurrency);
+    return all;
 }
 
 } // namespace Quillmere

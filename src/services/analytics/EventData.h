@@ -38,7 +38,9 @@ public:
     float GetFloat(Parameters parameter) const { return Get<float>(parameter); }
     double GetDouble(Parameters parameter) const { return Get<double>(parameter); }
     std::string GetString(Parameters parameter) const { return Get<std::string>(parameter); }
-    std::vector<Parameter> GetVirtualCurrencies() const; // currencies and boosters
+    // Currencies and boosters: the first, or null, and all of them.
+    const Parameter* TryGetVirtualCurrency() const;
+    std::vector<Parameter> TryGetVirtualCurrencies() const;
 
 private:
     template <class T> T Get(Parameters parameter) const;

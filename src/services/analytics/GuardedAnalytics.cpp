@@ -37,10 +37,10 @@ AnalyticsFacility::Fields GuardedAnalytics::GenericPayload(const EventData& even
 }
 
 GuardedAnalytics::Change GuardedAnalytics::ChangeOf(const EventData& event) {
-    auto currencies = event.GetVirtualCurrencies();
-    if (currencies.empty()) throw std::invalid_argument("The event has no currency");
-    return {ValueNamed(event.GetString(Parameters::Type), EconomicOperation::Spent),
-            currencies.front().WireName(), std::get<int>(currencies.front().GetValue())};
+    auto* currency = event.TryGetVirtualCurrency();
+    if (!currency) throw std::invalid_argument("The event has no currency");
+    return {ValueNamed(event.GetString(Parameters::Type), EconomicOperation::Spent), currency->WireName(),
+            std::get<int>(currency->GetValue())};
 }
 
 std::string GuardedAnalytics::ItemOf(const EventData& event) {
