@@ -35,6 +35,7 @@ static void RegisterCoreTypes(TypeRegistry& types) {
 void RegisterGameTypes(TypeRegistry& types) {
     RegisterCoreTypes(types);
     RegisterCheatsTypes(types);
+    RegisterConstructorTypes(types);
     RegisterDailyTypes(types);
     RegisterEconomyTypes(types);
     RegisterEventsTypes(types);

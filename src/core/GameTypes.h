@@ -10,6 +10,7 @@ void RegisterGameTypes(TypeRegistry& types);
 
 // Each room lists its own types in a file of its name, as level/LevelTypes.cpp.
 void RegisterCheatsTypes(TypeRegistry& types);
+void RegisterConstructorTypes(TypeRegistry& types);
 void RegisterDailyTypes(TypeRegistry& types);
 void RegisterEconomyTypes(TypeRegistry& types);
 void RegisterEventsTypes(TypeRegistry& types);

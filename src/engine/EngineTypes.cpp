@@ -12,15 +12,18 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Dropdown.h"
 #include "engine/ui/FitToContent.h"
 #include "engine/ui/GridLayout.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/InputField.h"
 #include "engine/ui/LineLayout.h"
 #include "engine/ui/LocalizedText.h"
 #include "engine/ui/RectMask.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
+#include "engine/ui/Toggle.h"
 #include "engine/ui/TouchArea.h"
 
 namespace Engine {
@@ -34,10 +37,12 @@ void RegisterEngineTypes() {
         .Add<Button>()
         .Add<Canvas>()
         .Add<CanvasGroup>()
+        .Add<Dropdown>()
         .Add<FitToContent>()
         .Add<GridLayout>()
         .Add<HorizontalLayout>()
         .Add<Image>()
+        .Add<InputField>()
         .Add<LayoutItem>()
         .Add<LocalizedText>()
         .Add<Particles>()
@@ -46,6 +51,7 @@ void RegisterEngineTypes() {
         .Add<Slider>()
         .Add<SpriteAnimation>()
         .Add<Text>()
+        .Add<Toggle>()
         .Add<TouchArea>()
         .Add<VerticalLayout>();
     Resources::SetReferenceReader(&TemplateReader::ReadReference);

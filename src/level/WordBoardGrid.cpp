@@ -27,7 +27,7 @@ void WordBoardGrid::Describe(TypeBuilder& type) {
            _blackScreenButton, _additionalContainer, _cursorTutorial);
 }
 
-void WordBoardGrid::Initialize() {
+void WordBoardGrid::CreatePools() {
     _gameFeature = RepositoryBase::ConfigRepository().Balance->gameFeatureInfo;
     auto placement = Object::New("cell_template", &Host(), false);
     auto idle = ObjectsPool::CreatePoolContainer(&Host(), "pool_container");
@@ -37,6 +37,10 @@ void WordBoardGrid::Initialize() {
     boardContainer = Object::New("board_container", &Host());
     boardContainer->Add<GridLayout>();
     boardContainer->Add<FitToContent>()->width = true;
+}
+
+void WordBoardGrid::Initialize() {
+    CreatePools();
     if (_additionalContainer) _additionalContainer->SetAsLastSibling();
     if (!_blackScreenButton) return Log::Error("Black screen button not found");
     _blackScreenButton->clicked.Add(this, [this] { OnClickMissingForSelectingHint.Raise(); });
@@ -53,9 +57,13 @@ void WordBoardGrid::Setup(const Shared<ActiveLevel>& level) {
     Clear();
     _level = level;
     if (GameManager::Instance()->CurrentGameType != GameTypeEnum::MiniGameLevel) DropForeignRecord(*level);
+    Build(level);
+    LoadFoundedWords(*level);
+}
+
+void WordBoardGrid::Build(const Shared<ActiveLevel>& level) {
     LayOut(level->levelData->BoardRows(), level->levelData->BoardCols());
     for (const auto& word : level->levelData->Words()) PlaceWord(*word);
-    LoadFoundedWords(*level);
 }
 
 void WordBoardGrid::DropForeignRecord(const ActiveLevel& level) {

@@ -28,6 +28,11 @@ public:
     Ref<Object> GetAdditionalContainer() const { return _additionalContainer; }
     float GridCellSize() const { return gridCellSize; }
 
+protected:
+    void CreatePools();
+    void Build(const Shared<ActiveLevel>& level); // its cells, all blank
+    const std::vector<Cells>& WordBoardCells() const { return wordBoardCells; }
+
 private:
     void DropForeignRecord(const ActiveLevel& level);
     void LayOut(int rows, int cols);

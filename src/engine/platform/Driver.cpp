@@ -4,6 +4,7 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/DataError.h"
 #include "engine/objects/World.h"
+#include "engine/platform/Keys.h"
 #include "engine/render/View.h"
 #include "engine/ui/DrawOrder.h"
 #include "engine/ui/Graphic.h"
@@ -98,6 +99,13 @@ Task<> Driver::Run(std::string command, std::string rest) {
         co_await Pass(GameHooks().swipe(rest), false);
     } else if (command == "release") {
         Pointer::Release(_finger);
+        co_await NextFrame();
+    } else if (command == "write") {
+        Keys::FeedText(rest);
+        co_await NextFrame();
+    } else if (command == "key") {
+        Keys::Feed(rest, true);
+        Keys::Feed(rest, false);
         co_await NextFrame();
     } else if (command == "drag") {
         words >> object;

@@ -12,6 +12,7 @@ namespace Engine {
 // Plays the game by a script, one command a line, through the same touches as a finger:
 //     wait SECONDS | until OBJECT SECONDS | tap OBJECT | drag OBJECT X Y
 //     swipe LETTERS | hold LETTERS | release
+//     write TEXT | key NAME
 //     shot FILE.png | print OBJECT | screen | quit
 // Objects are named by name or path; # begins a comment. Seconds also pass while the game stands still.
 class Driver : public Entity {

@@ -132,7 +132,10 @@ void Window::Take(const SDL_Event& event) {
     case SDL_KEYDOWN:
     case SDL_KEYUP:
         if (!event.key.repeat) Keys::Feed(SDL_GetKeyName(event.key.keysym.sym), event.type == SDL_KEYDOWN);
+        if (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_BACKSPACE)
+            Keys::FeedText({&Keys::Erase, 1});
         break;
+    case SDL_TEXTINPUT: Keys::FeedText(event.text.text); break;
     case SDL_WINDOWEVENT:
         if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED)
             FitView(_window);

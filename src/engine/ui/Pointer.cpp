@@ -57,6 +57,14 @@ void Pointer::Move(Vector2 screen, int touch) {
 bool Pointer::AnyPress() {
     return std::ranges::any_of(Touches(), [](auto& touch) { return touch.phase == TouchPhase::Began; });
 }
+bool Pointer::PressedOutside(const Object& object) {
+    return std::ranges::any_of(Touches(), [&](const Touch& touch) {
+        if (touch.phase != TouchPhase::Began) return false;
+        Ref<Object> hit = Hit(touch.screen);
+        while (hit && hit.Find() != &object) hit = hit->Parent();
+        return !hit;
+    });
+}
 void Pointer::Release(Vector2 screen, int touch) {
     Part<Pointer>()._inputs.push_back({TouchPhase::Ended, screen, touch});
 }

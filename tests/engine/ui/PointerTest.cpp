@@ -1,11 +1,14 @@
 #include "engine/ui/Pointer.h"
 #include "engine/TestRun.h"
 #include "engine/objects/World.h"
+#include "engine/platform/Keys.h"
 #include "engine/render/View.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Dropdown.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/InputField.h"
 #include "engine/ui/RectMask.h"
 #include "engine/ui/ScrollView.h"
 #include "engine/ui/Slider.h"
@@ -247,4 +250,26 @@ TEST(View, TheSafeAreaFitsWholeInEveryWindow) {
         EXPECT_LE(corner.x, static_cast<float>(width) + 0.1f);
         EXPECT_NEAR(Distance(View::ToWorld(corner), {2.5f, 5}), 0, 1e-4);
     }
+}
+
+TEST_F(PointerTest, AFieldIsWrittenWhileItHasTheFocus) {
+    auto field = Box("field", canvas, {0, 0}, {200, 100})->Add<InputField>();
+    field->digitsOnly = true;
+    field->maxLength = 3;
+    std::string ended;
+    field->ended.Add(field.Find(), [&ended](std::string text) { ended = text; });
+    auto write = [this](const char* text) {
+        Keys::FeedText(text);
+        run.Frame();
+    };
+    write("1");
+    EXPECT_EQ(field->text, "");
+    Tap(Screen(0, 0));
+    write("4x2");
+    write("\b\b\b7890");
+    EXPECT_EQ(field->text, "789");
+    Tap(Screen(300, 300));
+    EXPECT_EQ(ended, "789");
+    write("\b");
+    EXPECT_EQ(field->text, "789");
 }

@@ -1,0 +1,83 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "constructor/ConstructorLevelBuilderUtilities.h"
+#include "constructor/words/WordsBoardConstructor.h"
+#include "engine/data/Letters.h"
+#include "engine/ui/Text.h"
+
+using namespace Quillmere;
+using Utilities = ConstructorLevelBuilderUtilities;
+
+static std::string ReadFile(const std::string& path) {
+    std::ifstream file(path);
+    return {std::istreambuf_iterator(file), {}};
+}
+
+TEST(WordsConstructor, LaysALevelOutAnewAndExportsIt) {
+    PlayerFolder folder;
+    GameRun game(folder,
+                 [](StartSettings& first) { first._loadSceneName = SceneName::FindWordsConstructor; });
+    std::string file = folder.path + "/AssetFiles/WordConnectLevels/LevelsFromConstructor/Level_000007.json";
+    game.Play("until Number 5\ntap Number\nwrite 0x7\ntap Go\ntap EditorTab\nwait 0.2\ntap Save\nwait 0.2");
+    EXPECT_FALSE(std::filesystem::exists(file)) << "nothing new to export yet";
+
+    game.Play("tap Bonus\ntap Generate");
+    auto board = World::Find<WordsBoardConstructor>();
+    auto before = std::filesystem::file_time_type::clock::now();
+    while (!std::filesystem::exists(file) &&
+           std::filesystem::file_time_type::clock::now() - before < std::chrono::seconds(60))
+        game.Play("tap Save\nwait 0.1");
+
+    Utilities::LevelFile level;
+    ASSERT_TRUE(Utilities::LoadLevelFile(ReadFile(file), level));
+    EXPECT_EQ(level.letters, "NEST");
+    ASSERT_EQ(level.wordsInLevel.size(), 5u);
+    EXPECT_EQ(level.wordsInLevel[0], u"NET") << "the marked word comes first";
+    EXPECT_FALSE(level.board->boardWords[0].isVertical);
+    auto cells = board->Host().GetAllDown<WordBoardCell>(false);
+    EXPECT_EQ(cells.size(), 3u + 14 - 3) << "four words cross, one stands apart";
+
+    game.Play(
+        "tap Reset\nwait 0.1\ntap NavigationTab\nwait 0.1\ntap Language\nwait 0.1\ntap Turkish\nwait 0.1");
+    EXPECT_EQ(FindShown("Level")->Get<Text>()->text, "7/5") << "that language has no such level";
+    game.Play("tap Previous\nwait 0.1");
+    EXPECT_EQ(FindShown("Level")->Get<Text>()->text, "7/5");
+}
+
+TEST(ConstructorLevelBuilder, FindsWordsForLettersAndLettersForWords) {
+    EXPECT_EQ(Utilities::GetLetterCombinations(u"aab"), (std::set<std::u16string>{u"aa", u"aab", u"ab"}));
+    EXPECT_EQ(Utilities::GetLetters({u"see", u"tease"}), u"aeest");
+    std::map<std::u16string, Utilities::Words> byLetters{{u"aet", {{u"tea", 1}, {u"eat", 2}}},
+                                                         {u"at", {{u"at", 3}}}};
+    std::map<int, Utilities::Words> byLength{{4, {{u"team", 4}, {u"moon", 5}, {u"tent", 6}}}};
+    auto fit = [&](int length) {
+        std::u16string all;
+        for (const auto& one : Utilities::GetWordsThatFit(u"tea", length, byLetters, byLength))
+            all += one.word + u' ';
+        return Letters::ToUtf8(all);
+    };
+    EXPECT_EQ(fit(3), "tea eat at ");
+    EXPECT_EQ(fit(4), "tea eat at team ") << "a fourth letter may be new, but only one";
+}
+
+TEST(ConstructorLevelBuilder, ReadsWhatItWroteAndKeepsFilesThatAreThere) {
+    PlayerFolder folder;
+    TestRun run;
+    Utilities::ExportTarget single, batch;
+    single.folderPath = batch.folderPath = folder.path + "/levels";
+    batch.filename = "Level_";
+    batch.batchMode = true;
+    auto write = [](const Utilities::ExportTarget& target) {
+        return Utilities::ExportLevelFile("tace", BoardType::List, nullptr, {u"cat"}, {true}, target);
+    };
+    EXPECT_TRUE(write(single));
+    EXPECT_FALSE(write(single));
+    EXPECT_TRUE(write(batch));
+    EXPECT_TRUE(write(batch));
+    Utilities::LevelFile level;
+    EXPECT_TRUE(Utilities::LoadLevelFile(ReadFile(batch.folderPath + "/Level_1.json"), level));
+    EXPECT_EQ(level.wordsInLevel, std::vector<std::u16string>{u"cat"});
+    for (const char* broken : {"", "[]", R"({"type":1,"letters":"a","words":[]})", R"({"type":0})"})
+        EXPECT_FALSE(Utilities::LoadLevelFile(broken, level)) << broken;
+}
