@@ -6,6 +6,7 @@
 #include "story/MainStory.h"
 #include "story/MessagesConfig.h"
 #include "story/MetaSystem.h"
+#include "story/TalkerInfo.h"
 #include "story/TalkerInfoConfig.h"
 #include "story/TaskConfig.h"
 #include "story/TaskController.h"
@@ -26,8 +27,11 @@
 namespace Quillmere {
 
 void RegisterStoryTypes(TypeRegistry& types) {
-    types.Add<ArtifactManager>()
+    types.Add<AnswerButton>()
+        .Add<ArtifactManager>()
         .Add<ChapterEventsConfig>()
+        .Add<CutScene>()
+        .Add<CutSceneContainer>()
         .Add<CutsceneNode>()
         .Add<Dialog>()
         .Add<DialogGraph>()
@@ -51,6 +55,8 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<ScreenNewLocation>()
         .Add<StoryContainer>()
         .Add<StoryLevel>()
+        .Add<Talker>()
+        .Add<TalkerInfo>()
         .Add<TalkerInfoConfig>()
         .Add<TaskCompleteScreen>()
         .Add<TaskConfig>()

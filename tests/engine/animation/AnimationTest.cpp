@@ -16,13 +16,13 @@ using namespace Engine;
 
 namespace {
 
-struct Dialog : Component {
+struct Sheet : Component {
     std::string events;
     Action onOpened;
     static void Describe(TypeBuilder& type) {
         type.Base<Component>()
-            .Method("Opened", &Dialog::Opened)
-            .Method("Closed", &Dialog::Closed)
+            .Method("Opened", &Sheet::Opened)
+            .Method("Closed", &Sheet::Closed)
             .Awaits("Hide", "Closed");
     }
     void Opened() {
@@ -118,7 +118,7 @@ TEST(Animator, EventsFireOnceEachAlsoOnLongFrames) {
     box->SetAnchoredPosition({0, 30});
     auto group = box->Add<CanvasGroup>();
     group->alpha = 0;
-    auto dialog = box->Add<Dialog>();
+    auto dialog = box->Add<Sheet>();
     auto animator = box->Add<Animator>();
     animator->controller = MakeController();
     box->SetActive(true);
@@ -144,11 +144,11 @@ TEST(Animator, SwitchingItselfOffInAnEventTakesNoFrameFromOthers) {
     TestRun run;
     auto controller = MakeController();
     controller->layers[0].entry = "Hide";
-    std::vector<Ref<Dialog>> dialogs;
+    std::vector<Ref<Sheet>> dialogs;
     for (int i = 0; i < 4; ++i) {
         auto box = Object::New("box", {}, false);
         box->Add<CanvasGroup>();
-        dialogs.push_back(box->Add<Dialog>());
+        dialogs.push_back(box->Add<Sheet>());
         box->Add<Animator>()->controller = controller;
         box->SetActive(true);
     }
@@ -160,7 +160,7 @@ TEST(Animator, TriggersOfOneFrameAndOfEventsCount) {
     TestRun run;
     auto box = Object::New("box", {}, false);
     box->Add<CanvasGroup>();
-    auto dialog = box->Add<Dialog>();
+    auto dialog = box->Add<Sheet>();
     auto animator = box->Add<Animator>();
     animator->controller = MakeController();
     box->SetActive(true);
@@ -178,7 +178,7 @@ TEST(Animator, AStateMayBeginAnewInItsOwnEvents) {
     TestRun run;
     auto box = Object::New("box", {}, false);
     box->Add<CanvasGroup>();
-    auto dialog = box->Add<Dialog>();
+    auto dialog = box->Add<Sheet>();
     auto animator = box->Add<Animator>();
     animator->controller = MakeController();
     dialog->onOpened = Action(animator.Find(), [&] {
@@ -215,7 +215,7 @@ TEST(Animator, ItsControllerAndWhatItMovesMayChange) {
 TEST(Animator, AMissingAwaitedEventIsReported) {
     TestRun run;
     auto box = Object::New("box", {}, false);
-    box->Add<Dialog>();
+    box->Add<Sheet>();
     EXPECT_THROW(Animator::CheckAwaitedEvents(*box), DataError);
     auto animator = box->Add<Animator>();
     animator->controller = MakeController();
