@@ -50,7 +50,8 @@ ClipType LandingSound(Material type) {
 void FlyCurrencyAfterCollect::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), FlyCurrencyAfterCollect, flyObject, flyObjectHint, flyObjectStar,
            flyObjectTicket, flyObjectGem, flyObjectEnergy, flyObjectEmpty, flyParticle, _flyCounterCurrency,
-           flyCounterContainer);
+           flyCounterContainer, _defaultPosGems, _defaultPosEnergy, _defaultPosStar, _defaultPosMoney,
+           _defaultPosBooster, hardMaterial, minFlyCount, maxFlyCount, flyTime);
 }
 
 Ref<FlyObject> FlyCurrencyAfterCollect::TemplateOf(Material type) const {
@@ -73,7 +74,7 @@ Ref<FlyObject> FlyCurrencyAfterCollect::TemplateOf(Material type) const {
 void FlyCurrencyAfterCollect::OnRewardTweenCustom(Flight flight) {
     auto original = TemplateOf(flight.material);
     if (!original) return;
-    if (flight.count == -1) flight.count = Random::Int(2, 3);
+    if (flight.count == -1) flight.count = Random::Int(minFlyCount, maxFlyCount - 1);
     flight.count = std::min(flight.count, MostIcons);
     bool sounds = !flight.lockSound || (flight.material == Material::COINS && flight.coinInGameException);
     if (sounds) SoundManager::PlayEffect(StartSound(flight.material, flight.isReward));
@@ -83,6 +84,26 @@ void FlyCurrencyAfterCollect::OnRewardTweenCustom(Flight flight) {
     if (sounds && landing != ClipType::None)
         firstLanding = Action::Free([landing] { SoundManager::PlayEffect(landing); });
     Spawn(std::move(flight), original, std::move(firstLanding));
+}
+
+Ref<Object> FlyCurrencyAfterCollect::DefaultTarget(RewardTypeEnum type) const {
+    switch (type) {
+    case RewardTypeEnum::Money: return _defaultPosMoney;
+    case RewardTypeEnum::Energy: return _defaultPosEnergy;
+    case RewardTypeEnum::Stars:
+    case RewardTypeEnum::Tickets: return _defaultPosStar;
+    case RewardTypeEnum::BoosterShuffle:
+    case RewardTypeEnum::BoosterLamp:
+    case RewardTypeEnum::BoosterLoop:
+    case RewardTypeEnum::BoosterFirework:
+    case RewardTypeEnum::BoosterHammer: return _defaultPosBooster;
+    default: return _defaultPosGems;
+    }
+}
+
+void FlyCurrencyAfterCollect::OnRewardTweenCustom(Flight flight, RewardTypeEnum endPosType) {
+    flight.endPos = DefaultTarget(endPosType);
+    OnRewardTweenCustom(std::move(flight));
 }
 
 void FlyCurrencyAfterCollect::FlyReward(RewardTypeEnum type, Ref<Object> from, Ref<Object> to,
@@ -98,6 +119,16 @@ void FlyCurrencyAfterCollect::FlyReward(RewardTypeEnum type, Ref<Object> from, R
     OnRewardTweenCustom(std::move(flight));
 }
 
+Ref<FlyObject> FlyCurrencyAfterCollect::MakeIcon(const Ref<FlyObject>& original, const Ref<Object>& parent,
+                                                 const Ref<Object>& start,
+                                                 const Shared<Sprite>& material) const {
+    auto icon = Object::Copy(original, parent);
+    icon->Host().SetWorldPosition(start ? start->WorldPosition() : Host().WorldPosition());
+    icon->Host().SetActive(true);
+    icon->SetFlyMaterial(material);
+    return icon;
+}
+
 Task<> FlyCurrencyAfterCollect::Spawn(Flight flight, Ref<FlyObject> original, Action firstLanding) {
     std::vector<Ref<FlyObject>> kit;
     for (int i = 0; i < flight.count; ++i) {
@@ -106,11 +137,10 @@ Task<> FlyCurrencyAfterCollect::Spawn(Flight flight, Ref<FlyObject> original, Ac
             flight.flyingEndAction();
             break;
         }
-        auto icon = Object::Copy(original, flight.parent);
-        icon->Host().SetWorldPosition(flight.startPos ? flight.startPos->WorldPosition()
-                                                      : Host().WorldPosition());
-        icon->Host().SetActive(true);
-        icon->SetFlyMaterial(RewardMaterialController::Instance()->GetMaterialReward(flight.material));
+        auto icon = MakeIcon(
+            original, flight.parent, flight.startPos,
+            flight.isHard ? hardMaterial
+                          : RewardMaterialController::Instance()->GetMaterialReward(flight.material));
         // With a single icon only the caller hears of the landing.
         Action landed = i == flight.count - 1 ? flight.flyingEndAction : i == 0 ? firstLanding : Action();
         _latest = icon->PlayFlying(flight.time, flight.endPos, landed, flight.useTailParticle);
@@ -124,6 +154,19 @@ Task<> FlyCurrencyAfterCollect::CleanUp(std::vector<Ref<FlyObject>> kit) {
     for (const auto& icon : kit) {
         if (icon) icon->Host().Destroy();
         co_await NextFrame();
+    }
+}
+
+Task<> FlyCurrencyAfterCollect::CreateFly(Ref<Object> start, Ref<Object> target, Ref<FlyObject> original,
+                                          int count, Ref<Object> parent, Action flyingEndAction,
+                                          bool isHard) {
+    for (int i = 0; i < count; ++i) {
+        for (int frame = 0; frame < 3; ++frame) co_await EndOfFrame();
+        SoundManager::PlayEffect(ClipType::Gems);
+        auto icon =
+            MakeIcon(original, parent, start,
+                     isHard ? hardMaterial : RewardMaterialController::Instance()->GetMaterialReward());
+        _latest = icon->PlayFlying(flyTime, target, i == count - 1 ? flyingEndAction : Action(), true);
     }
 }
 
@@ -152,6 +195,12 @@ void FlyCurrencyAfterCollect::CreateStartFlyCounter(const Ref<Object>& startFlyP
     }
     flight.flyCount = std::min(flight.flyCount, MostIcons);
     counter->Init(std::move(flight));
+}
+
+void FlyCurrencyAfterCollect::CreateStartFlyCounter(const Ref<Object>& startFlyPos, CounterFlight flight,
+                                                    RewardTypeEnum endPosType) {
+    flight.endFlyPos = DefaultTarget(endPosType);
+    CreateStartFlyCounter(startFlyPos, std::move(flight));
 }
 
 } // namespace Quillmere

@@ -15,6 +15,7 @@ public:
         Ref<Object> startPos, endPos, parent;
         bool isReward = true;
         int count = 1; // -1 for a few; at most three fly
+        bool isHard = false; // in the picture of all hard flights
         TypeMaterialReward material{};
         bool lockSound = false, useTailParticle = false, coinInGameException = false;
         float time = 0.75f;
@@ -24,10 +25,17 @@ public:
     static void Describe(TypeBuilder& type);
 
     void OnRewardTweenCustom(Flight flight);
+    // To where that kind is counted on a screen without a currency bar of its own.
+    void OnRewardTweenCustom(Flight flight, RewardTypeEnum endPosType);
     // A reward on its way from where it was shown to where it is counted.
     void FlyReward(RewardTypeEnum type, Ref<Object> from, Ref<Object> to, Action landed);
     // An amount that shows at the start, moves, and then releases the icons.
     void CreateStartFlyCounter(const Ref<Object>& startFlyPos, CounterFlight flight);
+    void CreateStartFlyCounter(const Ref<Object>& startFlyPos, CounterFlight flight,
+                               RewardTypeEnum endPosType);
+    // Any icon, each with its sound.
+    Task<> CreateFly(Ref<Object> start, Ref<Object> target, Ref<FlyObject> original, int count,
+                     Ref<Object> parent, Action flyingEndAction, bool isHard);
     void TryCancelCurrentFlyLeanTween();
 
 protected:
@@ -37,6 +45,9 @@ private:
     struct Known {
         Ref<FlyCurrencyAfterCollect> instance;
     };
+    Ref<Object> DefaultTarget(RewardTypeEnum type) const;
+    Ref<FlyObject> MakeIcon(const Ref<FlyObject>& original, const Ref<Object>& parent,
+                            const Ref<Object>& start, const Shared<Sprite>& material) const;
     Task<> Spawn(Flight flight, Ref<FlyObject> original, Action firstLanding);
     Task<> CleanUp(std::vector<Ref<FlyObject>> kit);
     Ref<FlyObject> TemplateOf(TypeMaterialReward type) const;
@@ -46,6 +57,10 @@ private:
         flyObjectEmpty, flyParticle;
     Ref<StartFlyCounter> _flyCounterCurrency;
     Ref<Object> flyCounterContainer;
+    Ref<Object> _defaultPosGems, _defaultPosEnergy, _defaultPosStar, _defaultPosMoney, _defaultPosBooster;
+    Shared<Sprite> hardMaterial;
+    int minFlyCount = 2, maxFlyCount = 4; // of a few; fewer than the latter
+    float flyTime = 1;                    // of CreateFly
     std::vector<Ref<StartFlyCounter>> _poolFlyCoins;
     Tween _latest;
 };

@@ -22,10 +22,8 @@ void GUIController::Initialize(Action startScreenShowed) {
     _rootScreenShowDateTime = DateTime::Now();
     for (const auto& screen : _startedScreen)
         if (screen && std::ranges::find(_screens, screen) == _screens.end()) _screens.push_back(screen);
-    for (const auto& stored : screenPrefabs) {
-        auto screen = Object::Copy(stored, screensRoot ? screensRoot : Ref<Object>(&Host()));
-        if (!FindScreen(typeid(*screen))) _screens.push_back(screen);
-    }
+    for (const auto& stored : screenPrefabs)
+        _screens.push_back(Object::Copy(stored, ScreensRoot()));
     for (const auto& screen : std::vector(_screens)) {
         screen->Host().SetActive(false);
         screen->InitializeScreen();
@@ -55,7 +53,7 @@ Ref<GUIScreen> GUIController::CreateScreen(const std::string& path) {
 }
 
 Ref<GUIScreen> GUIController::CreateScreen(const Ref<GUIScreen>& prefab) {
-    auto screen = Object::Copy(prefab, screensRoot);
+    auto screen = Object::Copy(prefab, ScreensRoot());
     _screens.push_back(screen);
     screen->InitializeScreen();
     return screen;
@@ -181,6 +179,7 @@ void GUIController::ShowCurrentRootScreen(Action completeShowAction) {
 void GUIController::RemoveScreen(const Ref<GUIScreen>& screen) {
     if (!screen) return;
     std::erase(_screens, screen);
+    RemoveScreenFromHistory(screen);
     screen->Host().Destroy();
 }
 

@@ -23,7 +23,10 @@ public:
     // Of the template's class; made from it when there is none.
     Ref<GUIScreen> FoundScreen(const Ref<GUIScreen>& prefab) {
         auto found = FindScreen(typeid(*prefab));
-        return found ? found : CreateScreen(prefab);
+        if (found) return found;
+        found = CreateScreen(prefab);
+        found->Host().SetActive(false);
+        return found;
     }
 
     // hideAll: for what takes the whole screen. ignoreHiddenUiInterface: hide also those that would only hide
@@ -53,6 +56,7 @@ public:
     void AddScreenToHistory(const Ref<GUIScreen>& screen);
     void RemoveScreenFromHistory(const Ref<GUIScreen>& screen) { std::erase(_history, screen); }
     void RemoveScreen(const Ref<GUIScreen>& screen);
+    template <class T> void RemoveScreen() { RemoveScreen(FindScreen(typeid(T))); }
     void SortByLayer();
 
     Ref<GUIScreen> CurrentScreen() const { return _currentScreen; }
@@ -63,6 +67,7 @@ protected:
     void OnCreate() override { SetInstance(this); }
 
 private:
+    Ref<Object> ScreensRoot() const { return screensRoot ? screensRoot : Ref<Object>(&Host()); }
     Ref<GUIScreen> FindScreen(const std::type_info& type) const;
     Ref<GUIScreen> CreateScreen(const std::string& path);
     Ref<GUIScreen> CreateScreen(const Ref<GUIScreen>& prefab);

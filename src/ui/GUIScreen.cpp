@@ -34,7 +34,7 @@ void GUIScreen::InitializeScreen() {
 
 void GUIScreen::Show(Action completeShowAction) {
     Opened.Raise();
-    _endShowAction = std::move(completeShowAction);
+    _additionalEndShowAnimationAction = std::move(completeShowAction);
     ApplyEffect(true);
     OnShowNextFrame();
 }
@@ -61,7 +61,7 @@ void GUIScreen::ApplyEffect(bool isAppear) {
 void GUIScreen::Hide(Action exitAction) {
     Log::Info("HideScreen, {}", Host().Name());
     if (!_showed) return;
-    _endHideAction = std::move(exitAction);
+    _additionalEndHideAnimationAction = std::move(exitAction);
     _inHidingProcess = true;
     AnimateHide();
 }
@@ -73,7 +73,7 @@ void GUIScreen::Exit() {
     OnHide();
     SendEvent(static_cast<int>(Events::ScreenClosed));
     Closed.Raise();
-    std::exchange(_endHideAction, {})();
+    std::exchange(_additionalEndHideAnimationAction, {})();
 }
 
 void GUIScreen::EndAnimationHide() {
@@ -86,12 +86,12 @@ void GUIScreen::EndAnimationHide() {
 }
 
 void GUIScreen::EndAnimateShow() {
-    std::exchange(_endShowAction, {})();
+    std::exchange(_additionalEndShowAnimationAction, {})();
     Log::Info("Set StateAnimation Showed");
     StateAnimation = StateAnimationEnum::Showed;
 }
 
-Task<> GUIScreen::OnOpened(float awaitTime) {
+Task<> GUIScreen::OnOpenedAsync(float awaitTime) {
     co_await Seconds(static_cast<double>(awaitTime));
     OpenedAsync.Raise();
 }

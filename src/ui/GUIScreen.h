@@ -26,6 +26,7 @@ public:
     int ShownCount = 0, HiddenCount = 0;
     StateAnimationEnum StateAnimation = StateAnimationEnum::None;
     bool isFlyingNewTask = false;
+    bool SkipHideAnim = false; // a story task starts fast from here
 
     static void Describe(TypeBuilder& type);
 
@@ -46,6 +47,8 @@ public:
     bool IsShowed() const { return _showed; }
     bool InHidingProcess() const { return _inHidingProcess; }
     bool IsIgnoreForHistory() const { return _isIgnoreForHistory; }
+    int OffsetZ() const { return offsetZ; }
+    void SetOffsetZ(int value) { offsetZ = value; } // counts from the next sorting on
     float DrawKey() const { return static_cast<float>(guiLayer) + static_cast<float>(offsetZ) / 100; }
     Ref<TopBar> GetTopBar() const { return topBar; }
 
@@ -55,7 +58,7 @@ protected:
     virtual void OnShow() {} // a frame after the activation
     virtual void OnHide() {}
     virtual void AnimateHide() { Exit(); }
-    virtual Task<> OnOpened(float awaitTime);
+    virtual Task<> OnOpenedAsync(float awaitTime);
     void InitTopBar();
     void OnDisable() override { _showed = false; }
 
@@ -71,7 +74,7 @@ private:
 
     ScreenLayer guiLayer = ScreenLayer::Main;
     int offsetZ = 0;
-    Action _endHideAction, _endShowAction;
+    Action _additionalEndHideAnimationAction, _additionalEndShowAnimationAction;
     bool _initialized = false, _showed = false, _inHidingProcess = false, _canUseButton = true;
 };
 

@@ -25,16 +25,17 @@ void PopupController::ShowPopup() {
     _currentPopup->Host().SetAsLastSibling();
 }
 
-// A popup whose hide animation has just ended must not begin it again.
+// A popup whose hide animation has just ended must not begin it again; and when it was closed through
+// HideCurrentPopup, what follows it has come already.
 void PopupController::HidePopup(Ref<GUIPopup> popup) {
     if (!popup || !popup->IsShowed()) return;
-    bool current = popup == _currentPopup;
-    if (current) _currentPopup = {};
-    if (popup->InHidingProcess())
+    bool isCurrent = popup == _currentPopup, isAnimated = popup->InHidingProcess();
+    if (isCurrent) _currentPopup = {};
+    if (isAnimated)
         popup->Exit();
     else
         popup->Hide();
-    ExitPopup();
+    if (isCurrent || !isAnimated) ExitPopup();
 }
 
 void PopupController::HideCurrentPopup() {

@@ -16,6 +16,13 @@ public:
 
     Shared<Sprite> GetMaterialReward(TypeMaterialReward type) const; // none keeps the icon's own
 
+    // Of the kind that was set last.
+    void SetTypeMaterial(TypeMaterialReward type) { typeMaterialReward = type; }
+    Shared<Sprite> GetMaterialReward() const { return GetMaterialReward(typeMaterialReward); }
+    Shared<Sprite> GetSpriteReward() const;
+    Ref<Object> GetPosReward() const;
+    Ref<Object> GetStartPos() const { return startPos; }
+
 protected:
     void OnCreate() override { Part<Known>().instance = this; }
 
@@ -23,7 +30,10 @@ private:
     struct Known {
         Ref<RewardMaterialController> instance;
     };
-    std::vector<Shared<Sprite>> rewardMaterial; // by kind
+    std::vector<Shared<Sprite>> rewardMaterial, spriteRewards; // by kind, as the next
+    std::vector<Ref<Object>> pos;
+    Ref<Object> startPos;
+    TypeMaterialReward typeMaterialReward{};
 };
 
 } // namespace Quillmere

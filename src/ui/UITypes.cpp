@@ -16,6 +16,7 @@
 #include "ui/GameTutorialStep.h"
 #include "ui/GetCorrectText.h"
 #include "ui/GetFreeSpaceInPanel.h"
+#include "ui/GreenDropContainer.h"
 #include "ui/HintBubbleMessage.h"
 #include "ui/IconsInLocText.h"
 #include "ui/InfoPanelWithDescription.h"
@@ -76,6 +77,7 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<GameTutorialStep>()
         .Add<GetCorrectText>()
         .Add<GetFreeSpaceInPanel>()
+        .Add<GreenDropContainer>()
         .Add<HintBubbleMessage>()
         .Add<IconsInLocText>()
         .Add<InfoPanel>()

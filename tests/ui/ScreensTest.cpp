@@ -140,6 +140,30 @@ TEST_F(ScreensTest, PopupsStandOnEachOther) {
     EXPECT_FALSE(praise->IsShowed());
 }
 
+TEST_F(ScreensTest, ThoseBelowPopupsComeBackWhenTheLastHasGone) {
+    gui->ShowScreen<Shop>(false);
+    Settle();
+    auto popups = PopupController::Instance();
+    popups->PushPopup<Question>();
+    Settle();
+    popups->AddPopupToStack<Praise>();
+    popups->AddPopupToStack<Praise>();
+    EXPECT_EQ(popups->PopupStackCount(), 1);
+    auto question = gui->FoundScreen<Question>();
+    question->waitsForAnimation = true;
+    Heard();
+    gui->ExitToPreviousScreen(question);
+    Settle();
+    EXPECT_EQ(Heard(), Lines{"Praise shows"});
+    gui->ExitToPreviousScreen(popups->CurrentPopup());
+    Settle();
+    EXPECT_EQ(Heard(), (Lines{"Praise hides", "Shop shows"}));
+    question->EndAnimationHide(); // late, and what follows it is there
+    Settle();
+    EXPECT_EQ(Heard(), Lines{"Question hides"});
+    EXPECT_TRUE(gui->FoundScreen<Shop>()->IsShowed());
+}
+
 TEST_F(ScreensTest, AQuestionLeadsBackBeforeItsAnswerCounts) {
     auto question = gui->FoundScreen<ConfirmScreen>();
     std::string answers;

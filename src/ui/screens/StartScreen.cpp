@@ -37,8 +37,12 @@ Task<> StartScreen::Open() {
     InitializeScreen();
     if (control->IsNeedShowGdpr()) co_await control->ShowGdpr();
     UpdateInterface();
-    co_await OnOpened(0.2f);
-    control->RequestAppTrackingTransparency();
+    co_await OnOpenedAsync(0.2f);
+}
+
+Task<> StartScreen::OnOpenedAsync(float awaitTime) {
+    co_await GUIScreen::OnOpenedAsync(awaitTime);
+    ZampUnifiedControl::Instance()->RequestAppTrackingTransparency();
 }
 
 void StartScreen::UpdateInterface() {

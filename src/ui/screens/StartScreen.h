@@ -16,6 +16,7 @@ public:
 protected:
     void OnScreenCreated() override;
     void OnEnable() override { Open(); }
+    Task<> OnOpenedAsync(float awaitTime) override;
 
 private:
     Task<> Open();
