@@ -13,6 +13,10 @@ public:
     // Cleans the first room up, once in a game.
     void Clean(Action endAction);
 
+    void Load() { Host().SetActive(true); }
+    void Disable() { DisableAll(); }
+    void DisableAll() { Host().SetActive(false); }
+
     static void Describe(TypeBuilder& type) {
         FIELDS(type.Base<Component>(), BackgroundHomeSpawner, PhotoForMiniGame);
     }

@@ -10,19 +10,27 @@
 #include "story/TalkerInfoConfig.h"
 #include "story/TaskConfig.h"
 #include "story/TaskController.h"
+#include "story/comics/ComicsPage.h"
+#include "story/comics/OldComicsPage.h"
 #include "story/dialogs/CutsceneNode.h"
 #include "story/dialogs/Dialog.h"
 #include "story/hub/StoryContainer.h"
 #include "story/journal/JournalScreen.h"
+#include "story/journal/TornNote.h"
+#include "story/locations/MapTransitionAnimBack.h"
+#include "story/screens/ComicsScreen.h"
 #include "story/screens/DialogScreen.h"
 #include "story/screens/NewDiaryNoteScreen.h"
 #include "story/screens/ScreenChapterComplete.h"
 #include "story/screens/ScreenCodeLetter.h"
+#include "story/screens/ScreenEpisodeComplete.h"
 #include "story/screens/ScreenGiveOrUseItem.h"
+#include "story/screens/ScreenMapTransition.h"
 #include "story/screens/ScreenNewArtifact.h"
 #include "story/screens/ScreenNewLetter.h"
 #include "story/screens/ScreenNewLocation.h"
 #include "story/screens/TaskCompleteScreen.h"
+#include "story/screens/UnlockChapterScreen.h"
 
 namespace Quillmere {
 
@@ -30,6 +38,8 @@ void RegisterStoryTypes(TypeRegistry& types) {
     types.Add<AnswerButton>()
         .Add<ArtifactManager>()
         .Add<ChapterEventsConfig>()
+        .Add<ComicsPage>()
+        .Add<ComicsScreen>()
         .Add<CutScene>()
         .Add<CutSceneContainer>()
         .Add<CutsceneNode>()
@@ -44,12 +54,17 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<LocationItemConfig>()
         .Add<LocationSpawner>()
         .Add<MainStory>()
+        .Add<MapTransitionAnimBack>()
+        .Add<MapTransitionAppearanceEffect>()
         .Add<MessagesConfig>()
         .Add<MetaSystem>()
         .Add<NewDiaryNoteScreen>()
+        .Add<OldComicsPage>()
         .Add<ScreenChapterComplete>()
         .Add<ScreenCodeLetter>()
+        .Add<ScreenEpisodeComplete>()
         .Add<ScreenGiveOrUseItem>()
+        .Add<ScreenMapTransition>()
         .Add<ScreenNewArtifact>()
         .Add<ScreenNewLetter>()
         .Add<ScreenNewLocation>()
@@ -58,9 +73,12 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<Talker>()
         .Add<TalkerInfo>()
         .Add<TalkerInfoConfig>()
+        .Add<TaskCompleteAnimator>()
         .Add<TaskCompleteScreen>()
         .Add<TaskConfig>()
-        .Add<TaskController>();
+        .Add<TaskController>()
+        .Add<TornNote>()
+        .Add<UnlockChapterScreen>();
 }
 
 } // namespace Quillmere

@@ -1,13 +1,22 @@
 #pragma once
 
-#include "ui/GUIScreen.h"
+#include "economy/screens/BaseRewardScreen.h"
 
 namespace Quillmere {
 
-// A chapter of the story is done.
-class ScreenChapterComplete : public GUIScreen {
+// A chapter of the story is done, and pays its reward. The story stands in the next one already.
+class ScreenChapterComplete : public BaseRewardScreen {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<GUIScreen>(); }
+    static void Describe(TypeBuilder& type) { type.Base<BaseRewardScreen>(); }
+
+protected:
+    void OnShow() override;
+    void OnHide() override;
+    void OnExitFromRewardContainerDelayEnd() override { GoOn(); }
+
+private:
+    static Shared<RewardBox> RewardOfChapter();
+    Task<> GoOn();
 };
 
 } // namespace Quillmere

@@ -1,13 +1,27 @@
 #pragma once
 
-#include "ui/GUIScreen.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "story/screens/StoryElementScreen.h"
 
 namespace Quillmere {
 
-// A thing is given away or used.
-class ScreenGiveOrUseItem : public GUIScreen {
+// A thing is given away or used, and leaves the journal.
+class ScreenGiveOrUseItem : public StoryElementScreen {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<GUIScreen>(); }
+    static void Describe(TypeBuilder& type);
+
+    // For clips.
+    void PlayWhooshSound() { StoryElementScreen::StartFlyArtifact(); }
+    void StartFlyArtifact() {}
+    void ExitScreen();
+
+protected:
+    void OnShow() override;
+
+private:
+    Ref<Text> nameText;
+    Ref<Image> iconImage;
 };
 
 } // namespace Quillmere

@@ -1,13 +1,34 @@
 #pragma once
 
-#include "ui/GUIScreen.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "story/StoryLevelInfo.h"
+#include "story/screens/StoryElementScreen.h"
 
 namespace Quillmere {
 
-// The player has found something.
-class ScreenNewArtifact : public GUIScreen {
+// The player has found something: a thing, or a missing word of a torn letter.
+class ScreenNewArtifact : public StoryElementScreen {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<GUIScreen>(); }
+    static void Describe(TypeBuilder& type);
+    void ExitScreen(); // for clips
+
+protected:
+    void OnEnable() override;
+    void OnHide() override { RaiseMusic(); }
+
+private:
+    static constexpr float _WIDTH_FOR_SYMBOL = 45;
+
+    void Fill();
+    void ShowParts(bool isSticker);
+    void FillSticker(const StoryLevelInfo::LevelReward::MessagePartReward& part);
+    void FillArtifact(const StoryLevelInfo::LevelReward::ArtifactReward& reward);
+    static void KeepSticker(int partIndex);
+
+    Ref<Text> nameText, infoText, artifactFoundText, stickerTitle, stickerFoundText;
+    Ref<Image> iconImage, stickerImage;
+    Shared<StoryLevelInfo::LevelReward> _kept; // the last reward, which is not kept twice
 };
 
 } // namespace Quillmere

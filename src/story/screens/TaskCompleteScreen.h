@@ -1,14 +1,42 @@
 #pragma once
 
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "story/StoryLevelInfo.h"
+#include "story/screens/TaskCompleteAnimator.h"
 #include "ui/GUIScreen.h"
+#include "ui/ProgressbarWithAdditionalRewards.h"
 
 namespace Quillmere {
 
-// A story task is done.
+// A story task is done: the chapter's bar grows by it, and may reach a reward.
 class TaskCompleteScreen : public GUIScreen {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<GUIScreen>(); }
-    void GetAdditionalReward(const Shared<RewardBox>&) {} // shown over it
+    static void Describe(TypeBuilder& type);
+    void GetAdditionalReward(const Shared<RewardBox>& rewardBox); // shown over it
+    Ref<ProgressbarMiniBox> CurrentBoxInProgressBar() const {
+        return _progressbar->CurrentBoxInProgressBar();
+    }
+
+protected:
+    void OnScreenCreated() override;
+    void OnShow() override;
+
+private:
+    static constexpr const char* _HIDE_UI = "HideUI";
+
+    void PrepareProgress();
+    void OnShowCompleted();
+    void OnProgressBarUpdated();
+    Task<> HideSoon();
+    void Close();
+    Shared<Sprite> IconOf(const StoryLevelInfo& task) const;
+
+    Ref<TaskCompleteAnimator> _animator;
+    Ref<Animator> _anim;
+    Ref<Text> _descriptionText;
+    Ref<Image> _taskImage;
+    Ref<ProgressbarWithAdditionalRewards> _progressbar;
 };
 
 } // namespace Quillmere

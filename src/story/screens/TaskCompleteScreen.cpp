@@ -1,0 +1,98 @@
+#include "story/screens/TaskCompleteScreen.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/screens/ScreenAdditionalReward.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
+#include "services/ads/AdsEntryPointService.h"
+#include "story/ArtifactManager.h"
+#include "story/EventsHolder.h"
+#include "story/MainStory.h"
+#include "story/TaskController.h"
+#include "story/screens/ScreenChapterComplete.h"
+#include "ui/GUIController.h"
+
+namespace Quillmere {
+
+void TaskCompleteScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), TaskCompleteScreen, _animator, _anim, _descriptionText, _taskImage,
+           _progressbar);
+}
+
+void TaskCompleteScreen::OnScreenCreated() {
+    _animator->Init({this, &TaskCompleteScreen::OnShowCompleted}, {this, &TaskCompleteScreen::Close});
+    Opened.Add(this, [this] { PrepareProgress(); });
+}
+
+// As it was before the task.
+void TaskCompleteScreen::PrepareProgress() {
+    auto story = MainStory::Instance();
+    auto episode = RepositoryBase::ConfigRepository().Balance->GetEpisodeBalance(story->currentEpisode);
+    _progressbar->Init({}, episode ? episode->GetChapterRewardBox(story->currentChapter) : nullptr);
+    _progressbar->UpdateMiniBoxes(true);
+    _progressbar->UpdateProgress(false, {}, true);
+}
+
+void TaskCompleteScreen::OnShow() {
+    auto task = TaskController::Instance()->CurrentTaskInfo();
+    if (auto icon = task ? IconOf(*task) : Shared<Sprite>()) _taskImage->sprite = icon;
+    if (_descriptionText)
+        _descriptionText->text =
+            task && !task->levelNameKey.empty() ? Localization::Translate(task->levelNameKey) : "";
+    SoundManager::PlayEffect(ClipType::CompleteTask);
+    TaskController::Instance()->SetCanShowTaskComplete(false);
+}
+
+Shared<Sprite> TaskCompleteScreen::IconOf(const StoryLevelInfo& task) const {
+    if (task.useCustomIconSprite) return task.customIconSprite;
+    bool isItem = task.LevelType == LevelTypeEnum::GiveItem || task.LevelType == LevelTypeEnum::UseItem;
+    if (!isItem || !task.levelItemInfo)
+        return RepositoryBase::ConfigRepository().Task->GetIconByLevelType(task.LevelType);
+    if (task.levelItemInfo->customPreviewSprite) return task.levelItemInfo->customPreviewSprite;
+    return ArtifactManager::Instance()->GetArtifactSprite(task.levelItemInfo->ItemIndex);
+}
+
+void TaskCompleteScreen::OnShowCompleted() {
+    Log::Info("Task Complete OnShowCompleted");
+    _progressbar->UpdateProgress(true, {this, &TaskCompleteScreen::OnProgressBarUpdated}, true);
+}
+
+// A reward opens over this screen, and the story goes on from there.
+void TaskCompleteScreen::OnProgressBarUpdated() {
+    Log::Info("On ProgressBarUpdated");
+    if (TaskController::Instance()->GetAdditionalReward()) return _anim->Play(_HIDE_UI);
+    Log::Info("On ProgressBarUpdated 2");
+    HideSoon();
+}
+
+Task<> TaskCompleteScreen::HideSoon() {
+    co_await Seconds(0.2);
+    _animator->PlayHideAnim();
+}
+
+void TaskCompleteScreen::GetAdditionalReward(const Shared<RewardBox>& rewardBox) {
+    auto start = CurrentBoxInProgressBar();
+    if (!start || !start->Host().IsActive()) start = _progressbar->MiniBoxes().at(0);
+    auto screen = GUIController::Instance()->FoundScreen<ScreenAdditionalReward>();
+    screen->Init(rewardBox, &start->Host(), RewardBoxType::Green, {}, "story_task",
+                 RewardVideoEntryPoint::StoryTaskComplete, "");
+    start->StartFlyJump(
+        Action::Free([screen] { GUIController::Instance()->ShowScreen(screen, false, {}, false, false); }));
+}
+
+void TaskCompleteScreen::Close() {
+    Log::Info("TaskComplete Close");
+    Hide();
+    Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::StoryTaskCompleteClose);
+    auto flow = RepositoryBase::ConfigRepository().NewUserFlow;
+    if (MainStory::Instance()->IsChapterComplete)
+        GUIController::Instance()->ShowScreen<ScreenChapterComplete>(true);
+    else if (flow->IsAvailableUserFlow(GameFlowPositionType::Story))
+        flow->NextFlow(GameFlowPositionType::Story);
+    else
+        EventsHolder::OnOpenHubScreen();
+}
+
+} // namespace Quillmere
