@@ -1,13 +1,11 @@
 #include "ui/GameTutorialStep.h"
 
-#include "core/GameManager.h"
 #include "core/ZampUnifiedControl.h"
 #include "core/sound/SoundManager.h"
 #include "engine/async/Scheduler.h"
-#include "engine/data/Letters.h"
-#include "engine/platform/Localization.h"
-#include "level/MainConfig.h"
 #include "ui/TutorialManager.h"
+
+#include <algorithm>
 
 namespace Quillmere {
 
@@ -16,34 +14,23 @@ void GameTutorialStep::Describe(TypeBuilder& type) {
            _needHideDarkImage, _needLockClickActionForDarkImage, _description);
 }
 
-// A text with "{0}" takes the word of the step; without a word it says nothing.
-std::string GameTutorialStep::DescriptionOf(const Tutorial& tutorial) const {
-    std::string text = Localization::Translate(tutorial._descriptionKey);
-    if (text.find("{0}") == text.npos) return text;
-    auto language = GameManager::Instance()->CurrentLanguageType;
-    std::string word;
-    if (auto* level = dynamic_cast<const TutorialGameLevel*>(&tutorial))
-        word = level->GetTutorialWord(language);
-    else if (auto* daily = dynamic_cast<const TutorialDailyLevel*>(&tutorial))
-        word = daily->GetTutorialWords(language) ? daily->GetTutorialWords(language)->_word : "";
-    else
-        return text;
-    return word.empty() ? "" : FillIn(text, {Letters::Upper(word, LanguageTag(language))});
-}
-
 void GameTutorialStep::Show(const Shared<Tutorial>& tutorial) {
     if (tutorial && _description) {
         _description->Host().SetActive(tutorial->_useDescriptionPanel);
-        _description->text = DescriptionOf(*tutorial);
+        _description->SetText(tutorial->_descriptionKey, stepType, stepIndex);
     }
     Host().SetActive(true);
     SoundManager::PlayEffect(ClipType::ShowTutorial);
+    isShow = true;
 }
 
-void GameTutorialStep::Hide() { Host().SetActive(false); }
+void GameTutorialStep::Hide() {
+    Host().SetActive(false);
+    isShow = false;
+}
 
 Task<> GameTutorialStep::AnimateHide() {
-    if (auto animator = Get<Animator>()) animator->Play("Disappearance");
+    if (_description) _description->AnimateHide();
     co_await Seconds(0.25);
     Hide();
     auto manager = TutorialManager::Instance();

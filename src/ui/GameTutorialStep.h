@@ -1,8 +1,7 @@
 #pragma once
 
-#include "engine/animation/Animator.h"
-#include "engine/ui/Text.h"
 #include "ui/TutorialConfigs.h"
+#include "ui/TutorialDescription.h"
 
 namespace Quillmere {
 
@@ -13,15 +12,16 @@ public:
     int stepIndex = 0;
     bool _needDeactivateDarkObject = false, _needHideDarkImage = false,
          _needLockClickActionForDarkImage = false;
-    Ref<Text> _description;
+    Ref<TutorialDescription> _description;
 
     static void Describe(TypeBuilder& type);
     void Show(const Shared<Tutorial>& tutorial);
     void Hide();
     Task<> AnimateHide(); // then the step is complete
+    bool IsShow() const { return isShow; }
 
 private:
-    std::string DescriptionOf(const Tutorial& tutorial) const;
+    bool isShow = false;
 };
 
 // The tutorial steps of a screen, in the order in which they may show.

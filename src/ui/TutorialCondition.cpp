@@ -9,6 +9,7 @@
 #include "economy/EnergyManager.h"
 #include "level/GameController.h"
 #include "story/MainStory.h"
+#include "story/TaskController.h"
 
 #include <algorithm>
 
@@ -51,6 +52,8 @@ int TutorialCondition::GameValue() const {
     case TutorialConditionType::EnergyCount: return game->CurrentEnergy;
     case TutorialConditionType::CurrentChapter: return MainStory::Instance()->currentChapter;
     case TutorialConditionType::CurrentEpisode: return MainStory::Instance()->currentEpisode;
+    case TutorialConditionType::CompletedStoryLevelsCount:
+        return MainStory::Instance()->StoryLevelCompleteCount();
     case TutorialConditionType::CoinsCount: return game->CurrentMoney;
     case TutorialConditionType::GemsCount: return game->CurrentDiamond;
     case TutorialConditionType::WordsInGameBoardCount:
@@ -60,24 +63,43 @@ int TutorialCondition::GameValue() const {
         return static_cast<int>(data->GetStoryData()->FoundedTornLetters.size());
     case TutorialConditionType::ItemsCount:
         return static_cast<int>(data->GetStoryData()->ArtifactsFounded.size());
+    case TutorialConditionType::ChestsCount: return data->ChestDataHandler().GetAmountPlayerChest();
     case TutorialConditionType::DailyLevel: return data->GetCalendarData()->CurrentDailyLevel;
     default: return 0;
     }
 }
 
+static bool CanSpend(const Shared<RewardItemInfo>& price) {
+    return price && Service<CurrencyService>()->CanSpentCurrency(price->rewardType, price->rewardValue);
+}
+
+static bool IsEnoughCurrencyStory() {
+    auto tasks = TaskController::Instance()->LoadTasksInformation();
+    return !tasks.empty() &&
+           Service<CurrencyService>()->CanSpentCurrency(tasks.front()._currencyType, tasks.front().cost);
+}
+
 bool TutorialCondition::IsCheckPassed() const {
     auto data = DataController::Instance();
+    auto& configs = RepositoryBase::ConfigRepository();
     switch (_additionalContition) {
+    case AdditionalContition::CanCompleteChapter:
+        return MainStory::Instance()->IsEnoughCurrencyToChapterComplete();
     case AdditionalContition::IsEnergyInfinity: return EnergyManager::Instance().IsEnergyInfinity();
     case AdditionalContition::IsEnergyNotInfinity: return !EnergyManager::Instance().IsEnergyInfinity();
     case AdditionalContition::CompleteShowComics: return data->GetGameData()->ComicsWasShowed;
     case AdditionalContition::FirstDailyLevel: return !data->GetGameData()->AnyDailyLevelWasCompleted;
+    case AdditionalContition::PlayerReceivedFirstChest:
+        return data->ChestDataHandler().IsPlayerReceivedFirstChest();
     case AdditionalContition::IsCalendarUnlock:
         return RepositoryBase::ConfigRepository().DailyLevels()->CanPlayDaily(
             data->GetGameData()->CurrentLevel);
-    case AdditionalContition::IsEnoughCurrencyDailyLevel: {
-        auto price = RepositoryBase::ConfigRepository().DailyLevels()->GetCostMissedDay();
-        return Service<CurrencyService>()->CanSpentCurrency(price->rewardType, price->rewardValue);
+    case AdditionalContition::IsEnoughCurrencyStory: return IsEnoughCurrencyStory();
+    case AdditionalContition::IsEnoughCurrencyDailyLevel:
+        return CanSpend(configs.DailyLevels()->GetCostMissedDay());
+    case AdditionalContition::IsEnoughCurrencyBuyChest: {
+        auto chest = configs.Chests->GetChestsSettings()->GetChestSettings(ChestType::small);
+        return chest && CanSpend(chest->BuyPrice());
     }
     case AdditionalContition::IsEnoughCurrencyLevel:
         return Service<CurrencyService>()->CanSpentCurrency(

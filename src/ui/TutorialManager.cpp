@@ -5,6 +5,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
+#include "daily/screens/CalendarScreen.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
@@ -21,7 +22,7 @@ static constexpr int LiftedOrder = 6;
 
 void TutorialManager::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), TutorialManager, defalutContinueButton, darkImage, defaultColor, hideColor,
-           anim);
+           anim, tutorialEnd);
 }
 
 void TutorialManager::OnCreate() { Part<Known>().instance = this; }
@@ -44,6 +45,11 @@ Shared<Tutorial> TutorialManager::GetTutorial(TutorialType type, int step) const
 
 bool TutorialManager::IsTutorialComplete(TutorialType type, int step) const {
     return DataController::Instance()->GetTutorialData()->IsComplete(type, step);
+}
+
+bool TutorialManager::IsTutorialLock(TutorialType type, int step) const {
+    auto tutorial = GetTutorial(type, step);
+    return tutorial && tutorial->isLock;
 }
 
 bool TutorialManager::CheckConditionsForTutorial(const Ref<GameTutorialStep>& step) const {
@@ -124,18 +130,34 @@ void TutorialManager::Hide() {
         hints->StartWaitForHints();
 }
 
+std::string TutorialManager::Weight() const {
+    return _currentTutorial && _currentTutorial->_isHard ? "hard" : "soft";
+}
+
 void TutorialManager::SendStepEvent(TutorialType type, int step, bool isStart) {
     auto event = Service<AnalyticsService>()->CreateEvent(Events::CustomTutorialStarted);
     event.AddParameter(Parameters::Name, fmt::format("tutorial_{}_{}", NameOf(type), step))
-        .AddParameter(Parameters::Lock,
-                      std::string(_currentTutorial && _currentTutorial->_isHard ? "hard" : "soft"));
+        .AddParameter(Parameters::Lock, Weight());
     if (isStart) {
         bool daily = GameManager::Instance()->CurrentGameType == GameTypeEnum::DailyLevel;
         event.AddParameter(Parameters::Type, std::string(daily ? "daily_level" : "word_connect"));
+        if (daily || GUIController::Instance()->CurrentScreen().As<CalendarScreen>())
+            event.AddParameter(Parameters::DailyLevel,
+                               DataController::Instance()->GetCalendarData()->CurrentDailyLevel);
     }
     event.AddParameter(Parameters::State, std::string("complete"))
         .AddParameter(Parameters::Step,
                       DataController::Instance()->GetTutorialData()->IndexEventGlobalTutorialStep)
+        .SendEvent();
+}
+
+// Who leaves in the middle of a lesson.
+void TutorialManager::OnQuit() {
+    if (!_isShowTutorial || !_currentTutorial) return;
+    Service<AnalyticsService>()
+        ->CreateEvent(Events::CustomTutorialFailed)
+        .AddParameter(Parameters::Name, fmt::format("{}_{}", NameOf(_currentStepType), _currentStepIndex))
+        .AddParameter(Parameters::Lock, Weight())
         .SendEvent();
 }
 

@@ -14,6 +14,8 @@ class GameTutorialStep;
 // undoes that at the end. Completed steps are saved, broken ones may come again.
 class TutorialManager : public Component {
 public:
+    bool tutorialEnd = false; // the level's own steps no longer give way to what the player does
+
     static Ref<TutorialManager> Instance() { return Part<Known>().instance; }
     static void Describe(TypeBuilder& type);
 
@@ -34,8 +36,11 @@ public:
 
     bool CheckConditionsForTutorial(const Ref<GameTutorialStep>& step) const;
     bool IsTutorialComplete(TutorialType type, int step) const;
+    bool IsTutorialLock(TutorialType type, int step) const;
     Shared<Tutorial> GetTutorial(TutorialType type, int step) const;
     Ref<GameTutorialStep> CurrentStep() const { return _currentStep; }
+    int CurrentStepIndex() const { return _currentStepIndex; }
+    Shared<Tutorial> CurrentTutorial() const { return _currentTutorial; }
     bool IsShowTutorial() const { return _isShowTutorial; }
     TutorialType CurrentStepType() const { return _currentStepType; }
 
@@ -45,6 +50,7 @@ public:
 protected:
     void OnCreate() override;
     void OnStart() override;
+    void OnQuit() override;
 
 private:
     struct Known {
@@ -55,6 +61,7 @@ private:
     void Lift(const Targets& targets);
     void PutBack(const Targets& targets);
     Task<> PutBackThen(Targets targets, Action followUp);
+    std::string Weight() const; // of the current step, for analytics
     void SendStepEvent(TutorialType type, int step, bool isStart);
 
     Ref<Button> defalutContinueButton;

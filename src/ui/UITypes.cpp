@@ -41,8 +41,8 @@
 #include "ui/SwipeDetector.h"
 #include "ui/TextImagePlacer.h"
 #include "ui/TopBar.h"
-#include "ui/Tutorial.h"
-#include "ui/TutorialConfigs.h"
+#include "ui/TutorFingerSound.h"
+#include "ui/TutorialAdditionally.h"
 #include "ui/TutorialManager.h"
 #include "ui/UIAnimation.h"
 #include "ui/UnlockButton.h"
@@ -54,6 +54,8 @@
 #include "ui/screens/LoadingScreen.h"
 #include "ui/screens/MainScreen.h"
 #include "ui/screens/ScreenSettings.h"
+#include "ui/screens/ScreenTutorialExtraWords.h"
+#include "ui/screens/ScreenTutorialPiggyBank.h"
 #include "ui/screens/StartScreen.h"
 
 namespace Quillmere {
@@ -103,6 +105,8 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<RewardItemView>()
         .Add<RewardMaterialController>()
         .Add<ScreenSettings>()
+        .Add<ScreenTutorialExtraWords>()
+        .Add<ScreenTutorialPiggyBank>()
         .Add<SkipButton>()
         .Add<SliderMenuOld>()
         .Add<SmartHintArrow>()
@@ -113,12 +117,16 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<SwipeDetector>()
         .Add<TextImagePlacer>()
         .Add<TopBar>()
+        .Add<TutorFingerSound>()
         .Add<Tutorial>()
+        .Add<TutorialAdditionally>()
         .Add<TutorialBooster>()
         .Add<TutorialConfigs>()
         .Add<TutorialContainer>()
         .Add<TutorialDailyLevel>()
+        .Add<TutorialDescription>()
         .Add<TutorialGameLevel>()
+        .Add<TutorialInfoScreen>()
         .Add<TutorialManager>()
         .Add<UIAnimation>()
         .Add<UnlockButton>();

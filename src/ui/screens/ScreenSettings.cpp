@@ -13,6 +13,7 @@
 #include "services/restore/RestoreService.h"
 #include "services/screens/FacebookConnectScreen.h"
 #include "services/screens/ScreenFacebookConfirmation.h"
+#include "story/TaskController.h"
 #include "ui/screens/LoadingScreen.h"
 #include "ui/screens/MainScreen.h"
 
@@ -136,6 +137,7 @@ void ScreenSettings::OnFacebookConnected(bool connect, std::string bundle) {
     auto loading = screens->FoundScreen<LoadingScreen>();
     loading->Init(bundle, [] { GUIController::Instance()->ShowScreen<MainScreen>(true); });
     screens->ShowScreen(loading, true);
+    TaskController::Instance()->TaskState = TaskState::Load;
     UpdateUI();
 }
 

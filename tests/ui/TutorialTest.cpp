@@ -1,0 +1,79 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "ui/GameTutorialStep.h"
+#include "ui/TutorialManager.h"
+
+using namespace Quillmere;
+
+namespace {
+
+struct TutorialTest : ::testing::Test {
+    PlayerFolder folder;
+    std::unique_ptr<GameRun> game;
+
+    void Start() {
+        game = std::make_unique<GameRun>(folder);
+        game->EnterHub();
+    }
+};
+
+TutorialCondition Compares(TutorialConditionType type, const char* comparison, int value) {
+    TutorialCondition condition;
+    condition.conditionType = type;
+    condition._operator = comparison;
+    condition.value = value;
+    return condition;
+}
+
+} // namespace
+
+TEST_F(TutorialTest, StepsShowWhenTheirConditionsHold) {
+    folder.StandAtLevel(5);
+    Start();
+    auto data = DataController::Instance();
+    data->GetGameData()->CurrentTickets = 3;
+    data->ChestDataHandler().AddPlayerChest(ChestType::small, false);
+    using Type = TutorialConditionType;
+    struct {
+        Type type;
+        const char* comparison;
+        int value;
+        bool holds;
+    } cases[] = {
+        {Type::GameLevel, ">=", 5, true},  {Type::GameLevel, "<", 5, false},
+        {Type::GameLevel, "", 5, false},   {Type::StarsCount, "==", 3, true}, // they are tickets now
+        {Type::ChestsCount, "==", 1, true}, {Type::CompletedStoryLevelsCount, ">", 0, false},
+    };
+    for (const auto& one : cases)
+        EXPECT_EQ(Compares(one.type, one.comparison, one.value).IsCompleted(), one.holds)
+            << NameOf(one.type) << one.comparison << one.value;
+
+    auto balance = Compares(Type::GameLevel, ">", 1000);
+    balance.useProgramValues = true;
+    balance.programValueType = ProgramValueType::OpenRenovationsLevel;
+    RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openRenovationsLevel = 4;
+    EXPECT_TRUE(balance.IsCompleted());
+}
+
+TEST_F(TutorialTest, ABrokenStepComesAgainACompletedOneDoesNot) {
+    folder.Save(
+        R"("gameData":{"CurrentLevel":6},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+    Start();
+    auto tutorials = TutorialManager::Instance();
+    auto step = tutorials->CurrentStep();
+    ASSERT_TRUE(step);
+    EXPECT_TRUE(step->IsShow());
+    tutorials->BreakCurrentStep();
+    EXPECT_FALSE(step->IsShow());
+    EXPECT_TRUE(tutorials->CheckConditionsForTutorial(step));
+
+    step->_needLockClickActionForDarkImage = true;
+    tutorials->ShowTutorial(step, {}, {});
+    tutorials->ClickOnDefaultCompleteButton();
+    EXPECT_TRUE(tutorials->IsShowTutorial());
+    for (int i = 0; i < 2; ++i) tutorials->CompleteCurrentStep();
+    EXPECT_FALSE(tutorials->IsShowTutorial());
+    EXPECT_FALSE(tutorials->CheckConditionsForTutorial(step));
+}
