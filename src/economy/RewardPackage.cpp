@@ -1,6 +1,7 @@
 #include "economy/RewardPackage.h"
 
 #include "core/data/RewardItemInfo.h"
+#include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
@@ -31,9 +32,11 @@ bool RewardPackage::Add(const RewardItemInfo& item) {
     return isAdded;
 }
 
+// One save holds all of it, and what the caller has changed with it.
 void RewardPackage::Apply() {
-    _boosters->WithoutNotifications().ApplyChanges();
-    _currencies->WithoutNotifications().ApplyChanges();
+    _boosters->WithoutSave().WithoutNotifications().ApplyChanges();
+    _currencies->WithoutSave().WithoutNotifications().ApplyChanges();
+    DataController::Instance()->Save();
 }
 
 void RewardPackage::NotifyCachedChanges() {

@@ -43,10 +43,15 @@ PurchaseConfig::GetIdentificatorTypeByPriceIdentificator(const std::string& pric
     return ProductIdentificatorType::none;
 }
 
-double PurchaseConfig::GetCustomPrice(const std::string& priceIdentificator) const {
+const ProductPriceInfo* PurchaseConfig::FindPrice(const std::string& priceIdentificator) const {
     auto entry =
         std::ranges::find(purchasesPriceInfo, priceIdentificator, &ProductPriceInfo::_priceIdentificator);
-    if (priceIdentificator.empty() || entry == purchasesPriceInfo.end()) return 0;
+    return entry == purchasesPriceInfo.end() ? nullptr : &*entry;
+}
+
+double PurchaseConfig::GetCustomPrice(const std::string& priceIdentificator) const {
+    const auto* entry = FindPrice(priceIdentificator);
+    if (priceIdentificator.empty() || !entry) return 0;
     const std::string& shown = entry->_customPrice;
     auto start = std::min(shown.find_first_not_of('$'), shown.size());
     std::string text = shown.substr(start, shown.find('$', start) - start);

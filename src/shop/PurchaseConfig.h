@@ -8,6 +8,7 @@ struct ProductPriceInfo {
     std::string _priceIdentificator, _productIdAndroid, _productIdIOS;
     std::string _customPrice; // in dollars, as it is shown
     int behavior = 0;         // consumable, lasting or a subscription
+    bool IsNonConsumable() const { return behavior == 1; }
     static void Describe(TypeBuilder& type);
 };
 
@@ -24,6 +25,8 @@ public:
     std::string GetPriceIdentificatorByProductIdentificatorType(ProductIdentificatorType type) const;
     ProductIdentificatorType
     GetIdentificatorTypeByPriceIdentificator(const std::string& priceIdentificator) const;
+    // The price entry of that key, or null.
+    const ProductPriceInfo* FindPrice(const std::string& priceIdentificator) const;
     double GetCustomPrice(const std::string& priceIdentificator) const; // in dollars; 0 when there is none
 };
 

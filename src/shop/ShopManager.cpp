@@ -1,13 +1,122 @@
 #include "shop/ShopManager.h"
 
 #include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/Log.h"
+#include "services/BriskoController.h"
+#include "services/analytics/AnalyticsService.h"
+
+#include <algorithm>
 
 namespace Quillmere {
 
+static constexpr const char *_NOT_AVAILABLE_STRING = "Not available", *_CURRENCY = "USD";
+
+static const PurchaseConfig& Catalogue() { return *RepositoryBase::ConfigRepository().Purchase; }
+
+static const ProductPriceInfo* PriceOfProduct(const std::string& productId) {
+    const auto& prices = Catalogue().purchasesPriceInfo;
+    auto found = std::ranges::find(prices, productId, &ProductPriceInfo::_productIdAndroid);
+    return found == prices.end() ? nullptr : &*found;
+}
+
+bool ShopManager::IsPayer() const { return DataController::Instance()->getUserData()->payer; }
+
+void ShopManager::BuyProduct(Shared<PurchaseInfo> purchaseInfo, PurchaseCompleted onPurchaseCompleted,
+                             const std::string&) {
+    if (purchaseInfo)
+        Log::Info("BuyProduct: type {}, Price {}", NameOf(purchaseInfo->productIdentificator),
+                  purchaseInfo->priceIndentificator);
+    Purchase(std::move(purchaseInfo), std::move(onPurchaseCompleted));
+}
+
+Task<> ShopManager::Purchase(Shared<PurchaseInfo> product, PurchaseCompleted onPurchaseCompleted) {
+    co_await NextFrame();
+    if (!product) co_return Log::Error("Purchased unknown product!");
+    Log::Info("ProcessPurchase 4");
+    bool isBought = Part<Store>().Sell(GetProductId(product->priceIndentificator));
+    onPurchaseCompleted(isBought, false, product);
+    if (isBought) OnPurchaseCompleted(*product);
+}
+
+// What the seller has made ready for its result is saved together with the purchase.
+void ShopManager::OnPurchaseCompleted(const PurchaseInfo& product) {
+    auto data = DataController::Instance();
+    data->getUserData()->AddPurchase(product.productIdentificator);
+    std::string productId = GetProductId(product.priceIndentificator);
+    if (auto publisher = BriskoController::Instance()) publisher->BuyProductMetric(GetProduct(productId));
+
+    double price = Catalogue().GetCustomPrice(product.priceIndentificator);
+    auto analytics = Service<AnalyticsService>();
+    analytics->CreateEvent(Events::PurchaseSuccess)
+        .AddParameter(Parameters::TransactionId, std::string("null"))
+        .AddParameter(Parameters::ProductId, productId)
+        .AddParameter(Parameters::Price, price)
+        .AddParameter(Parameters::Currency, std::string(_CURRENCY))
+        .AddParameter(Parameters::Receipt, std::string())
+        .SendEvent();
+    for (Events revenue : {Events::InAppPurchase, Events::TotalRevenue})
+        analytics->CreateEvent(revenue)
+            .AddParameter(Parameters::Value, price)
+            .AddParameter(Parameters::Currency, std::string(_CURRENCY))
+            .SendEvent();
+    data->LastPurchaseTime = DateTime::Now();
+    data->Save();
+}
+
+void ShopManager::RestorePurchase(PurchaseCompleted onPurchaseCompleted) {
+    Restore(std::move(onPurchaseCompleted));
+}
+
+Task<> ShopManager::Restore(PurchaseCompleted onPurchaseCompleted) {
+    co_await NextFrame();
+    const auto& sold = Part<Store>().sold;
+    for (const auto& product : Catalogue().purchases) {
+        const auto* price = Catalogue().FindPrice(product->priceIndentificator);
+        if (price && price->IsNonConsumable() &&
+            std::ranges::find(sold, price->_productIdAndroid) != sold.end())
+            onPurchaseCompleted(true, false, product);
+    }
+}
+
+std::optional<StoreProduct> ShopManager::GetProduct(const std::string& productId) const {
+    const auto* price = PriceOfProduct(productId);
+    if (!price) return std::nullopt;
+    return StoreProduct{{}, Catalogue().GetCustomPrice(price->_priceIdentificator), _CURRENCY};
+}
+
+static std::string NotFound(const std::string& key) {
+    Log::Error("ProductPriceInfo not found. {}", key);
+    return {};
+}
+
+std::string ShopManager::GetProductId(const std::string& priceIdentificator) const {
+    const auto* price = Catalogue().FindPrice(priceIdentificator);
+    return price ? price->_productIdAndroid : NotFound(priceIdentificator);
+}
+
+std::string ShopManager::GetPriceIdentificator(const std::string& productId) const {
+    const auto* price = PriceOfProduct(productId);
+    return price ? price->_priceIdentificator : NotFound(productId);
+}
+
+std::string ShopManager::GetPurchasePrice(const std::string& priceIdentificator) const {
+    if (const auto* price = Catalogue().FindPrice(priceIdentificator)) return price->_customPrice;
+    Log::Error("Not Available 2");
+    return _NOT_AVAILABLE_STRING;
+}
+
+int ShopManager::GetPurchaseIndex(ProductIdentificatorType type) const {
+    const auto& products = Catalogue().purchases;
+    auto found = std::ranges::find_if(products, [=](auto& one) { return one->productIdentificator == type; });
+    return found == products.end() ? -1 : static_cast<int>(found - products.begin());
+}
+
 Shared<PurchaseInfo> ShopManager::FindPurchase(ProductIdentificatorType type) {
-    auto& configs = RepositoryBase::ConfigRepository();
-    if (auto product = configs.Purchase->GetPurchaseInfo(type)) return product;
-    for (const auto& offer : configs.Offers->standardOffers)
+    if (auto product = Catalogue().GetPurchaseInfo(type)) return product;
+    for (const auto& offer : RepositoryBase::ConfigRepository().Offers->standardOffers)
         for (const auto& sold : offer->offerList)
             if (sold._purchaseInfo->productIdentificator == type) return sold._purchaseInfo;
     return {};

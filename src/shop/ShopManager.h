@@ -2,31 +2,36 @@
 
 #include "core/Singleton.h"
 #include "shop/PurchaseInfo.h"
+#include "shop/Store.h"
 
-#include <map>
 #include <optional>
 
 namespace Quillmere {
 
-// What the store tells of a product.
-struct StoreProduct {
-    std::string transactionId;
-    double localizedPrice = 0;
-    std::string isoCurrencyCode;
-};
-
-// The front of the store. This one is local: it sells what a test puts in.
+// The front of the store, where everything is sold that costs real money. The seller hears of the purchase
+// and shows what was bought on ScreenPurchaseResult, which grants it.
 class ShopManager : public Singleton<ShopManager> {
 public:
-    std::map<std::string, StoreProduct> products;
+    // Whether it was bought, whether the player broke off, and the product.
+    using PurchaseCompleted = Callback<bool, bool, Shared<PurchaseInfo>>;
+
     bool IsInitializeCompleted = false;
 
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
     void Init() { IsInitializeCompleted = true; }
-    std::optional<StoreProduct> GetProduct(const std::string& productId) const {
-        auto found = products.find(productId);
-        return found == products.end() ? std::nullopt : std::optional(found->second);
-    }
+
+    bool IsPayer() const;
+    // The seller is told in the next frame, before the purchase is counted.
+    void BuyProduct(Shared<PurchaseInfo> purchaseInfo, PurchaseCompleted onPurchaseCompleted,
+                    const std::string& customPriceIdentificator = {});
+    // Tells of each product bought before that lasts.
+    void RestorePurchase(PurchaseCompleted onPurchaseCompleted);
+
+    std::optional<StoreProduct> GetProduct(const std::string& productId) const;
+    std::string GetProductId(const std::string& priceIdentificator) const;
+    std::string GetPriceIdentificator(const std::string& productId) const;
+    std::string GetPurchasePrice(const std::string& priceIdentificator) const; // as it is shown
+    int GetPurchaseIndex(ProductIdentificatorType type) const;                 // in the catalogue, or -1
 
     // In any case of letters; `none` for what is no product.
     static ProductIdentificatorType GetIdentificatorType(std::string_view productIdentificator) {
@@ -37,6 +42,14 @@ public:
     static Shared<PurchaseInfo> FindPurchase(std::string_view productIdentificator) {
         return FindPurchase(GetIdentificatorType(productIdentificator));
     }
+
+protected:
+    void OnCreate() override { Host().KeepOnSceneChange(); }
+
+private:
+    Task<> Purchase(Shared<PurchaseInfo> product, PurchaseCompleted onPurchaseCompleted);
+    Task<> Restore(PurchaseCompleted onPurchaseCompleted);
+    void OnPurchaseCompleted(const PurchaseInfo& product);
 };
 
 } // namespace Quillmere

@@ -6,17 +6,32 @@
 #include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
 #include "shop/ShopViewConfig.h"
+#include "shop/screens/BoosterInShop.h"
+#include "shop/screens/OutOfCurrencyScreen.h"
+#include "shop/screens/ScreenPurchaseResult.h"
 #include "shop/screens/ShopGemsScreen.h"
+#include "shop/screens/ShopItemBigSpecial.h"
+#include "shop/screens/ShopItemCurrency.h"
+#include "shop/screens/ShopItemPack.h"
 
 namespace Quillmere {
 
 void RegisterShopTypes(TypeRegistry& types) {
-    types.Add<OfferController>()
+    types.Add<BoosterInShop>()
+        .Add<NoAdsBadge>()
+        .Add<OfferController>()
         .Add<OffersConfig>()
+        .Add<OutOfCurrencyScreen>()
         .Add<PiggyBankConfig>()
         .Add<PurchaseConfig>()
+        .Add<ScreenPurchaseResult>()
         .Add<ShopGemsScreen>()
+        .Add<ShopItemBigSpecial>()
+        .Add<ShopItemCurrency>()
+        .Add<ShopItemPack>()
+        .Add<ShopItemSmallSpecial>()
         .Add<ShopManager>()
+        .Add<ShopRewardElement>()
         .Add<ShopViewConfig>();
 }
 

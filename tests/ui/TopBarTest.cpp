@@ -7,7 +7,6 @@
 #include "engine/platform/Device.h"
 #include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
-#include "shop/ShopManager.h"
 #include "ui/screens/MainScreen.h"
 
 using namespace Quillmere;
@@ -57,13 +56,8 @@ TEST_F(TopBarTest, LeadsToWhereCurrenciesComeFromUnlessItsScreenIsBusy) {
     EXPECT_EQ(told, 2);
     EXPECT_EQ(ScreenAfter("tap Close"), "MainScreen");
 
-    ShopManager::Instance()->products["few_diamonds"] = {"", 1.99, "EUR"};
-    for (int i = 0; i < 2; ++i) { // its list is made anew
-        EXPECT_EQ(ScreenAfter("tap Diamonds"), "ShopGemsScreen");
-        EXPECT_EQ(TextOf("Price"), "1.99 EUR");
-        EXPECT_EQ(FindShown("Products")->ChildCount(), 1);
-        EXPECT_EQ(ScreenAfter("tap Close"), "MainScreen");
-    }
+    EXPECT_EQ(ScreenAfter("tap Diamonds"), "ShopGemsScreen");
+    EXPECT_EQ(ScreenAfter("tap Close"), "MainScreen");
 }
 
 TEST_F(TopBarTest, HintsLeadIntoALevelAndOnlyCloseAboveOne) {

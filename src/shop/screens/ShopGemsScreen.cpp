@@ -1,59 +1,253 @@
 #include "shop/screens/ShopGemsScreen.h"
 
+#include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "engine/ui/Text.h"
+#include "economy/CurrencyService.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/Log.h"
+#include "services/PluginInitializer.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "shop/ShopManager.h"
+#include "shop/screens/OutOfCurrencyScreen.h"
+#include "shop/screens/ScreenPurchaseResult.h"
+#include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/TopBar.h"
 
 #include <fmt/format.h>
 
+#include <ranges>
+
 namespace Quillmere {
 
 void ShopGemsScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ShopGemsScreen, _animator, _closeButton, _list, _product, _emptyNote)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<GUIScreen>(), ShopGemsScreen, _itemPackPrefab, _itemCurrencyPrefab,
+           _itemBigSpecialPrefab, _itemSmallSpecialPrefab, _scrollRect, _contentParent, _offerwallObj,
+           showMoreContainer, showMoreButton, closeButton, endFlyPosMoney, anim, _needMoreAnim)
+        .Awaits("Hide", "EndAnimationHide");
 }
 
-void ShopGemsScreen::OnScreenCreated() { _closeButton->clicked.Add(this, &ShopGemsScreen::Close); }
+void ShopGemsScreen::OnScreenCreated() {
+    _userData = DataController::Instance()->getUserData();
+    _purchaseConfig = RepositoryBase::ConfigRepository().Purchase;
+    _shopViewConfig = RepositoryBase::ConfigRepository().ShopView;
+    _currencyService = Service<CurrencyService>();
+    closeButton->clicked.Add(this, &ShopGemsScreen::OnCloseClicked);
+    showMoreButton->clicked.Add(this, [this] { OnShowMoreClicked(); });
+}
 
 void ShopGemsScreen::OnShow() {
-    ListProducts();
+    _viewStateType = ViewStateTypeEnum::Preview;
+    _isClickedBuyItem = _isExitScreen = false;
     InitTopBar();
     topBar->ShowAnimation();
-    _animator->Play("Dialog_Showing");
-    SoundManager::PlayEffect(ClipType::OpenShop);
+    anim->Play("Show");
+    if (!std::exchange(_isInitialized, true)) CreateItems();
+    SortingContent();
+    for (const auto& item : _items) item->UpdateTextLocalizations();
+    _scrollRect->SetPosition({0, 1});
+    AppearanceItems();
     SetCanUseButton(true);
 }
 
-void ShopGemsScreen::ListProducts() {
-    while (_list->ChildCount() > 0) {
-        auto shown = _list->Child(0);
-        shown->SetParent({});
-        shown->Destroy();
+void ShopGemsScreen::CreateItems() {
+    for (const auto& item : _shopViewConfig->_items) {
+        if (item->productIdentificator.empty() ||
+            IsBoughtForever(ShopManager::GetIdentificatorType(item->productIdentificator)))
+            continue;
+        _items.push_back(Object::Copy(PrefabOf(item->itemType), _contentParent));
+        SetItemInfo(_items.back(), item);
     }
-    const auto& products = ShopManager::Instance()->products;
-    _emptyNote->SetActive(products.empty());
-    for (const auto& [id, product] : products) {
-        auto row = Object::Copy(_product, _list);
-        row->Find("Name")->Get<Text>()->text = id;
-        row->Find("Price")->Get<Text>()->text =
-            fmt::format("{:.2f} {}", product.localizedPrice, product.isoCurrencyCode);
+}
+
+Ref<ShopItem> ShopGemsScreen::PrefabOf(ItemTypeEnum type) const {
+    switch (type) {
+    case ItemTypeEnum::Pack: return _itemPackPrefab;
+    case ItemTypeEnum::Currency: return _itemCurrencyPrefab;
+    case ItemTypeEnum::BigSpecial: return _itemBigSpecialPrefab;
+    case ItemTypeEnum::SmallSpecial: return _itemSmallSpecialPrefab;
     }
+    throw std::invalid_argument(fmt::format("[{}] - Wrong item type!", ScreenName));
+}
+
+void ShopGemsScreen::SetItemInfo(const Ref<ShopItem>& view, const Shared<ShopItem::View>& item) {
+    if (item->buyForGems) {
+        view->InitForMoney(item, {this, &ShopGemsScreen::BuyProductForGems});
+    } else {
+        bool isSwapped = IsSwapped(*item);
+        auto product = _purchaseConfig->GetPurchaseInfo(isSwapped ? item->swapProductIdentificator
+                                                                  : item->productIdentificator);
+        view->Init(product, item, isSwapped, {this, &ShopGemsScreen::BuyProduct});
+    }
+    view->Deactivate();
+}
+
+bool ShopGemsScreen::IsSwapped(const ShopItem::View& item) const {
+    if (!item.includeSwapPack || item.swapProductIdentificator.empty() || !_userData->payer) return false;
+    auto own = ShopManager::GetIdentificatorType(item.productIdentificator);
+    return item.swapItemConditionType == ItemSwapConditionTypeEnum::AnyPurchase ||
+           std::ranges::find(_userData->purchases, own, &UserData::PurchasesData::productIdentificator) !=
+               _userData->purchases.end();
+}
+
+bool ShopGemsScreen::IsBoughtForever(ProductIdentificatorType product) const {
+    if (_userData->GetProductPurchasingCount(product) == 0) return false;
+    const auto* price =
+        _purchaseConfig->FindPrice(_purchaseConfig->GetPriceIdentificatorByProductIdentificatorType(product));
+    return price && price->IsNonConsumable();
+}
+
+void ShopGemsScreen::SortingContent() {
+    bool isPreview = _viewStateType == ViewStateTypeEnum::Preview;
+    if (isPreview)
+        for (const auto& item : _items) item->Deactivate();
+    const auto& sorting = _userData->payer ? _shopViewConfig->_viewSorting.payerSettings
+                                           : _shopViewConfig->_viewSorting.nonPayerSettings;
+    for (const auto& [product] : isPreview ? sorting.previewItems : sorting.viewItems) {
+        auto item = std::ranges::find(_items, product, &ShopItem::GetSortingIdentificator);
+        if (item == _items.end()) continue;
+        if (IsBoughtForever(ShopManager::GetIdentificatorType(product))) {
+            (*item)->Deactivate();
+            continue;
+        }
+        (*item)->Activate();
+        (*item)->Host().SetAsLastSibling();
+    }
+    showMoreContainer->SetActive(isPreview);
+    _offerwallObj->Host().SetActive(!isPreview);
+    if (!isPreview) _offerwallObj->CheckView();
+    _offerwallObj->Host().SetAsLastSibling();
+    showMoreContainer->SetAsLastSibling();
+}
+
+// Bought products may have given way to others.
+void ShopGemsScreen::UpdateItemsAfterPurchase() {
+    for (const auto& item : _items) {
+        if (auto view = _shopViewConfig->GetItem(item->GetSortingIdentificator())) {
+            SetItemInfo(item, view);
+            continue;
+        }
+        Log::Error("Don't found item {} in ShopViewConfig", item->GetSortingIdentificator());
+        item->Deactivate();
+        Log::Info("Item Set Active False");
+    }
+    SortingContent();
+    for (const auto& item : ShownItems()) {
+        item->SetVisible();
+        item->PlayBlickEffect();
+    }
+}
+
+std::vector<Ref<ShopItem>> ShopGemsScreen::ShownItems() const {
+    auto shown = _contentParent->GetAllDown<ShopItem>();
+    std::erase_if(shown, [](const auto& item) { return !item->IsAvailable(); });
+    return shown;
+}
+
+Task<> ShopGemsScreen::AppearanceItems() {
+    SoundManager::PlayEffect(ClipType::Shop);
+    auto shown = ShownItems();
+    for (const auto& item : shown) {
+        item->Appearance();
+        co_await Seconds(_ANIM_DELAY);
+    }
+    _needMoreAnim->SetBool("Visible", true);
+    for (const auto& item : shown) {
+        item->PlayBlickEffect();
+        co_await Seconds(_BLICK_DELAY);
+    }
+}
+
+Task<> ShopGemsScreen::DisappearanceItems(double completionDelay) {
+    SoundManager::PlayEffect(ClipType::HideUI);
+    _needMoreAnim->SetBool("Visible", false);
+    co_await Seconds(_ANIM_DELAY);
+    auto shown = ShownItems();
+    for (const auto& item : shown | std::views::reverse) {
+        item->Disappearance();
+        item->StopBlickEffect();
+        co_await Seconds(_ANIM_DELAY);
+    }
+    co_await Seconds(completionDelay);
+}
+
+Task<> ShopGemsScreen::OnShowMoreClicked() {
+    if (!CanUseButton() || _viewStateType == ViewStateTypeEnum::FullView) co_return;
+    _viewStateType = ViewStateTypeEnum::FullView;
+    co_await DisappearanceItems(_SHOW_MORE_DELAY);
+    SortingContent();
+    SoundManager::PlayEffect(ClipType::ShowUI);
+    AppearanceItems();
+}
+
+void ShopGemsScreen::BuyProduct(Shared<PurchaseInfo> purchaseInfo) {
+    if (!CanUseButton() || std::exchange(_isClickedBuyItem, true)) return;
+    SoundManager::PlayEffect(ClipType::Click);
+    ShopManager::Instance()->BuyProduct(std::move(purchaseInfo),
+                                        {this, &ShopGemsScreen::OnPurchaseCompleted});
+}
+
+void ShopGemsScreen::OnPurchaseCompleted(bool isBought, bool, Shared<PurchaseInfo> product) {
+    _isClickedBuyItem = false;
+    if (!isBought) return;
+    int boughtBefore = _userData->GetProductPurchasingCount(*product);
+    ScreenPurchaseResult::Rewards rewards;
+    for (const auto& line : product->purchaseReward->GetPurchaseRewards(boughtBefore, true))
+        rewards.push_back(MakeShared<RewardItemInfo>(line));
+    PluginInitializer::Instance().AdsManager().CheckTemporaryNoAds();
+    if (product->productIdentificator == ProductIdentificatorType::no_ads)
+        DataController::Instance()->GetAdsData()->NoAdsBuyed = true;
+    if (_isExitScreen) UpdateItemsAfterPurchase();
+    _isOutOfCurrencySkipped = true;
+    ScreenPurchaseResult::ShowFor(*product, rewards, true);
+}
+
+// The coins are the player's at once; the bar counts them when they land.
+void ShopGemsScreen::BuyProductForGems(Shared<ShopItem::View> item, Ref<Object> startFlyPos) {
+    Log::Info("BuyProductForGems");
+    if (!CanUseButton() || !_currencyService->CanSpentCurrency(RewardTypeEnum::Diamond, item->priceGems))
+        return;
+    SetCanUseButton(false);
+    _currencyService->WithoutSave().SpentCurrency(RewardTypeEnum::Diamond, item->priceGems, ScreenName,
+                                                  item->valueCoins, item->productIdentificator);
+    _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, item->valueCoins,
+                                                          EarnedSource::DimondsShop);
+    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(
+        startFlyPos, {.material = TypeMaterialReward::COINS,
+                      .endMovingPos = endFlyPosMoney,
+                      .endFlyPos = endFlyPosMoney,
+                      .value = item->valueCoins,
+                      .flyCount = 15,
+                      .endFlyAction = {this, &ShopGemsScreen::OnCoinsLanded},
+                      .useTailParticle = true});
+}
+
+void ShopGemsScreen::OnCoinsLanded() {
+    _currencyService->NotifyCachedChanges();
+    UpdateItemsAfterPurchase();
+    SetCanUseButton(true);
+}
+
+void ShopGemsScreen::OnCloseClicked() {
+    if (!CanUseButton()) return;
+    SetCanUseButton(false);
+    Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::ShopCloseButton);
+    if (TryShowOutOfCurrency()) return;
+    for (const auto& item : _items) item->StopBlickEffect();
+    _isExitScreen = true;
+    GUIController::Instance()->ExitToPreviousScreen(this);
+}
+
+bool ShopGemsScreen::TryShowOutOfCurrency() {
+    bool isSkipped = std::exchange(_isOutOfCurrencySkipped, false);
+    return !isSkipped && OutOfCurrencyScreen::TryShowFor(
+                             this, RepositoryBase::OffersRepository().DimondsAdsOfferInfo.get(),
+                             RepositoryBase::ConfigRepository().Offers->_dimondsAdsOfferSettings);
 }
 
 void ShopGemsScreen::AnimateHide() {
     topBar->HideAnimation();
-    _animator->Play("Dialog_Hiding");
-    SoundManager::PlayEffect(ClipType::CloseWindow);
-}
-
-void ShopGemsScreen::Close() {
-    if (!CanUseButton()) return;
-    SetCanUseButton(false);
-    Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::ShopCloseButton);
-    GUIController::Instance()->ExitToPreviousScreen(this);
+    anim->Play("Hide");
 }
 
 } // namespace Quillmere

@@ -1,14 +1,24 @@
 #pragma once
 
-#include "engine/ui/Button.h"
+#include "core/save/DataController.h"
+#include "engine/ui/ScrollView.h"
+#include "services/ads/OfferwallButton.h"
+#include "shop/PurchaseConfig.h"
+#include "shop/screens/ShopItem.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {
 
-// The diamond shop: what the store holds.
+class CurrencyService;
+
+// The shop. It opens with a choice of what it sells; a button brings the rest. Payers see other products in
+// another order, and nobody what lasts and is bought already.
 class ShopGemsScreen : public GUIScreen {
 public:
+    enum class ViewStateTypeEnum { Preview, FullView };
+
     static void Describe(TypeBuilder& type);
+    void SetLastSibling() { Host().SetAsLastSibling(); }
 
 protected:
     void OnScreenCreated() override;
@@ -16,13 +26,45 @@ protected:
     void AnimateHide() override;
 
 private:
-    void ListProducts();
-    void Close();
+    static constexpr double _ANIM_DELAY = 0.025, _BLICK_DELAY = 0.05, _SHOW_MORE_DELAY = 0.1;
 
-    Ref<Animator> _animator;
-    Ref<Button> _closeButton;
-    Ref<Object> _list, _product; // where the products stand; the template of one
-    Ref<Object> _emptyNote;
+    void CreateItems();
+    Ref<ShopItem> PrefabOf(ItemTypeEnum type) const;
+    void SetItemInfo(const Ref<ShopItem>& view, const Shared<ShopItem::View>& item);
+    bool IsSwapped(const ShopItem::View& item) const;
+    bool IsBoughtForever(ProductIdentificatorType product) const;
+    void SortingContent();
+    void UpdateItemsAfterPurchase();
+    std::vector<Ref<ShopItem>> ShownItems() const; // in their order
+
+    Task<> AppearanceItems();
+    Task<> DisappearanceItems(double completionDelay);
+    Task<> OnShowMoreClicked();
+
+    void BuyProduct(Shared<PurchaseInfo> purchaseInfo);
+    void OnPurchaseCompleted(bool isBought, bool isCancelled, Shared<PurchaseInfo> product);
+    void BuyProductForGems(Shared<ShopItem::View> item, Ref<Object> startFlyPos);
+    void OnCoinsLanded();
+    void OnCloseClicked();
+    bool TryShowOutOfCurrency();
+
+    Ref<ShopItem> _itemPackPrefab, _itemCurrencyPrefab, _itemBigSpecialPrefab, _itemSmallSpecialPrefab;
+    Ref<ScrollView> _scrollRect;
+    Ref<Object> _contentParent; // of the items; the two below stay at its end
+    Ref<OfferwallButton> _offerwallObj;
+    Ref<Object> showMoreContainer;
+    Ref<Button> showMoreButton, closeButton;
+    Ref<Object> endFlyPosMoney;
+    Ref<Animator> anim, _needMoreAnim;
+
+    std::vector<Ref<ShopItem>> _items;
+    Shared<UserData> _userData;
+    Shared<PurchaseConfig> _purchaseConfig;
+    Shared<ShopViewConfig> _shopViewConfig;
+    Ref<CurrencyService> _currencyService;
+    ViewStateTypeEnum _viewStateType{};
+    bool _isInitialized = false, _isClickedBuyItem = false, _isExitScreen = false;
+    bool _isOutOfCurrencySkipped = false; // at the next close
 };
 
 } // namespace Quillmere

@@ -20,6 +20,7 @@
 #include "services/notifications/NotificationController.h"
 #include "services/screens/RateUsScreen.h"
 #include "shop/OfferController.h"
+#include "shop/screens/ScreenPurchaseResult.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
@@ -116,6 +117,7 @@ void MainScreen::ShowAnimationEnd() {
 
 Task<> MainScreen::TryShowAdditionalScreens(bool) {
     Log::Info("TryShowAdditionalScreens");
+    if (ScreenPurchaseResult::TryShowPending()) co_return;
     if (GameManager::Instance()->IsStartingGame || TaskController::Instance()->IsStartingTask()) co_return;
     if (TryShowTutorials()) co_return _smartHints->StopWaitForHints();
     if (co_await OfferController::Instance()->TryShowActiveOfferAsync(OfferPlacement::Hub)) co_return;

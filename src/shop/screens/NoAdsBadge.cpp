@@ -1,0 +1,16 @@
+#include "shop/screens/NoAdsBadge.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "engine/platform/Localization.h"
+
+namespace Quillmere {
+
+void NoAdsBadge::Refresh() {
+    Host().SetActive(!DataController::Instance()->GetAdsData()->NoAdsBuyed);
+    int days =
+        RepositoryBase::ConfigRepository().AdsReward->_interstitialSettings->_payerTemporaryBlockingDays;
+    _noAdsDaysLabel->text = FillIn(_daysTemplate, {std::to_string(days)});
+}
+
+} // namespace Quillmere

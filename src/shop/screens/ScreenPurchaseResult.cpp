@@ -1,0 +1,102 @@
+#include "shop/screens/ScreenPurchaseResult.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/sound/SoundManager.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
+#include "shop/PendingPurchase.h"
+#include "shop/ShopManager.h"
+#include "ui/GUIController.h"
+
+namespace Quillmere {
+
+void ScreenPurchaseResult::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), ScreenPurchaseResult, _title, _rewardBoxContainer, _descriptionContainer,
+           _specialRewardImage, _anim, _okButton)
+        .Awaits("Exit", "EndAnimationHide");
+}
+
+void ScreenPurchaseResult::OnScreenCreated() {
+    _okButton->clicked.Add(this, &ScreenPurchaseResult::OnCompleteButtonClick);
+}
+
+void ScreenPurchaseResult::ShowFor(const PurchaseInfo& product, const Rewards& rewards,
+                                   bool isShowPreviousScreen, bool hideAll) {
+    auto screens = GUIController::Instance();
+    auto result = screens->FoundScreen<ScreenPurchaseResult>();
+    result->Init(ShopManager::Instance()->GetProductId(product.priceIndentificator), rewards,
+                 isShowPreviousScreen);
+    screens->ShowScreen(result, hideAll);
+}
+
+bool ScreenPurchaseResult::TryShowPending() {
+    if (!PendingPurchase::Exists()) return false;
+    auto screens = GUIController::Instance();
+    auto result = screens->FoundScreen<ScreenPurchaseResult>();
+    auto pending = PendingPurchase::Record();
+    result->Init(pending->ProductId, pending->PurchaseRewards, false);
+    screens->ShowScreen(result, true);
+    return true;
+}
+
+void ScreenPurchaseResult::Init(const std::string& productId, const Rewards& rewards,
+                                bool isShowPreviousScreen) {
+    Log::Info("isShowPreviousScreen = {}", isShowPreviousScreen ? "True" : "False");
+    _productId = productId;
+    _rewards = rewards;
+    _isShowPreviousScreen = isShowPreviousScreen;
+    PendingPurchase::Keep(_productId, _rewards);
+    _descriptionContainer->SetActive(true);
+    _title->text = Localization::Translate(_PURCHASE_SUCCESS_KEY);
+    SetUpRewards();
+}
+
+void ScreenPurchaseResult::SetUpRewards() {
+    _specialRewardImage->Host().SetActive(_rewards.empty() && !_productId.empty());
+    if (_productId.empty()) {
+        _rewardBoxContainer->Init(MakeShared<RewardBox>(_rewards), ScreenName, "");
+    } else if (!_rewards.empty()) {
+        _rewardBoxContainer->Init(_productId, MakeShared<RewardBox>(_rewards), ScreenName);
+    } else {
+        _rewardBoxContainer->Init(_productId, ScreenName);
+        _specialRewardImage->sprite =
+            RepositoryBase::ConfigRepository().Sprites()->GetSprite(_NO_ADS_IMAGE_KEY);
+    }
+}
+
+void ScreenPurchaseResult::OnShow() {
+    InitTopBar();
+    _anim->Play("Show");
+    _rewardBoxContainer->ShowWithoutBox({this, &ScreenPurchaseResult::DoHidePurchaseResult}, false);
+    PendingPurchase::Keep(_productId, _rewards);
+    DataController::Instance()->Save();
+    SetCanUseButton(true);
+}
+
+void ScreenPurchaseResult::OnCompleteButtonClick() {
+    if (!CanUseButton()) return;
+    SetCanUseButton(false);
+    SoundManager::PlayEffect(ClipType::Click);
+    if (_rewards.empty()) return _rewardBoxContainer->Exit();
+    PendingPurchase::Clear();
+    _anim->Play("GetReward");
+    _rewardBoxContainer->GiveReward();
+}
+
+void ScreenPurchaseResult::DoHidePurchaseResult() {
+    Log::Info("DoHidePurchaseResult");
+    PendingPurchase::Clear();
+    DataController::Instance()->Save();
+    Hide({this, &ScreenPurchaseResult::Return});
+}
+
+void ScreenPurchaseResult::Return() {
+    if (_isShowPreviousScreen)
+        GUIController::Instance()->ExitToPreviousScreen(this);
+    else
+        GUIController::Instance()->ShowCurrentRootScreen();
+}
+
+void ScreenPurchaseResult::AnimateHide() { _anim->Play("Exit"); }
+
+} // namespace Quillmere
