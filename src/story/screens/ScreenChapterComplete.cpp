@@ -43,7 +43,7 @@ Task<> ScreenChapterComplete::GoOn() {
     EventsHolder::OnSetOpeningJournal(true);
     co_await Seconds(0.1); // the game saves
     auto story = MainStory::Instance();
-    bool wasProlog = story->currentEpisode == 1;
+    bool wasProlog = story->currentEpisode == 1 && !story->IsStoryCompleted();
     story->RecalculateStoryProgress();
     co_await Seconds(0.1);
     if (story->IsEpisodeComplete && !wasProlog) {

@@ -14,7 +14,9 @@
 namespace Quillmere {
 
 void ScreenEpisodeComplete::OnShow() {
-    int episode = MainStory::Instance()->PreviousEpisode()->EpisodeId;
+    auto story = MainStory::Instance();
+    // The story stands in the next one already, unless this was the last.
+    int episode = story->IsStoryCompleted() ? story->currentEpisode : story->PreviousEpisode()->EpisodeId;
     auto box = RepositoryBase::ConfigRepository().Balance->GetEpisodeBalance(episode)->EpisodeRewardBox();
     SetupAdsData(RewardVideoEntryPoint::EpisodeComplete, box);
     BaseRewardScreen::OnShow();
