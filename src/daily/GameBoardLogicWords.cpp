@@ -135,7 +135,7 @@ void GameBoardLogic::HandleExtraWordSelected(const std::string& word, const Grid
     wordIsAlreadyFound = IsExtraWordAlreadyFound(word);
     if (wordIsAlreadyFound) {
         if (!_enableExtraWordFoundedEffects) return;
-        dailyGameScreen->ExtraWordsButton()->Pulse();
+        dailyGameScreen->GetExtraWordsButton()->Pulse();
         gridHandler->NotifyWordAlreadyFound(positions);
         SoundManager::PlayEffect(ClipType::SwipeFail);
         return;

@@ -14,11 +14,14 @@
 #include "level/BoosterService.h"
 #include "level/ScoreService.h"
 #include "level/screens/GameScreen.h"
+#include "level/screens/ScoreScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
 #include "services/restore/RestoreService.h"
 #include "shop/OfferController.h"
+#include "shop/PiggyBankController.h"
+#include "shop/screens/ScreenFillPiggyBank.h"
 #include "story/LocationSpawner.h"
 #include "ui/TutorialManager.h"
 
@@ -40,6 +43,7 @@ void GameController::TakeRecords() {
     _coreEventsData = core.CoreEventData.get();
     _dailyLevelInfo = &core.DailyLevelInfo();
     _scoreData = core.ScoreData.get();
+    _scoreSettingsConfig = RepositoryBase::ConfigRepository().ScoreSettings;
     _generalCoreInfo = core.GeneralCoreInfo.get();
     _sessionGameBoardInfo = core.WordConnectGameBoard.get();
     _restoreService = Service<RestoreService>();
@@ -192,12 +196,23 @@ void GameController::OnGameScreenHide() {
 }
 
 void GameController::ShowCompletionScreen() {
-    if (GameManager::Instance()->CurrentGameType == GameTypeEnum::DailyLevel) {
+    auto screens = GUIController::Instance();
+    auto bank = PiggyBankController::Instance();
+    auto gameType = GameManager::Instance()->CurrentGameType;
+    if (gameType == GameTypeEnum::DailyLevel) {
         _gameData->AnyDailyLevelWasCompleted = true;
         _dailyLogic->ClearGameBoard();
-        return GUIController::Instance()->ShowScreen<ScreenDailyLevelComplete>(true);
+        return screens->ShowScreen<ScreenDailyLevelComplete>(true);
     }
-    GUIController::Instance()->ShowScreen<ScreenLevelCompleted>(false);
+    if (gameType == GameTypeEnum::None && _scoreSettingsConfig->IsAchievementCondition())
+        return screens->ShowScreen<ScoreScreen>(false);
+    bool isPiggyBankFilled =
+        gameType == GameTypeEnum::None ||
+        (gameType == GameTypeEnum::MiniGameLevel && _gameData->CurrentPiggyBankGems < bank->MaxGemsCount());
+    if (isPiggyBankFilled && bank->IsFillScreenDue())
+        screens->ShowScreen<ScreenFillPiggyBank>(false);
+    else
+        screens->ShowScreen<ScreenLevelCompleted>(false);
 }
 
 void GameController::OnExitLevel() {

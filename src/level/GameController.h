@@ -16,6 +16,7 @@ class RestoreService;
 class ScoreData;
 class SessionGameBoardInfo;
 struct GameLevelInformation;
+struct ScoreSettingsConfig;
 
 namespace Daily {
 class LevelData;
@@ -71,6 +72,7 @@ private:
     Ref<CoreEventsData> _coreEventsData;
     Ref<DailyLevelInfo> _dailyLevelInfo;
     Ref<ScoreData> _scoreData;
+    Shared<ScoreSettingsConfig> _scoreSettingsConfig;
     Ref<GeneralCoreInfo> _generalCoreInfo;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Ref<RestoreService> _restoreService;

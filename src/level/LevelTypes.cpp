@@ -36,11 +36,19 @@
 #include "level/screens/ComboPanel.h"
 #include "level/screens/ComboRestoreButton.h"
 #include "level/screens/ComboRestoreOffer.h"
+#include "level/screens/ComboRewardVideo.h"
 #include "level/screens/ExtraWordScreen.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/HintButton.h"
 #include "level/screens/LevelCompleteRewardInfoPanel.h"
+#include "level/screens/LevelCompletedLetters.h"
+#include "level/screens/LevelCompletedSmartHints.h"
+#include "level/screens/LevelCompletedTaskView.h"
+#include "level/screens/ParameterInfoLabel.h"
+#include "level/screens/ScoreProgressbar.h"
+#include "level/screens/ScoreScreen.h"
+#include "level/screens/ScreenExitConfirm.h"
 #include "level/screens/ScreenExtraWordReward.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "level/screens/SettingsDropDown.h"
@@ -60,6 +68,7 @@ void RegisterLevelTypes(TypeRegistry& types) {
         .Add<ComboPanel>()
         .Add<ComboRestoreButton>()
         .Add<ComboRestoreOffer>()
+        .Add<ComboRewardVideo>()
         .Add<ExtraWordScreen>()
         .Add<ExtraWordsButton>()
         .Add<ExtraWordsConfig>()
@@ -72,8 +81,15 @@ void RegisterLevelTypes(TypeRegistry& types) {
         .Add<LetterWheel>()
         .Add<LetterWheelHintController>()
         .Add<LevelCompleteRewardInfoPanel>()
+        .Add<LevelCompletedLetters>()
+        .Add<LevelCompletedSmartHints>()
+        .Add<LevelCompletedTaskView>()
         .Add<MainConfig>()
+        .Add<ParameterInfoLabel>()
+        .Add<ScoreProgressbar>()
+        .Add<ScoreScreen>()
         .Add<ScoreSettingsConfig>()
+        .Add<ScreenExitConfirm>()
         .Add<ScreenExtraWordReward>()
         .Add<ScreenLevelCompleted>()
         .Add<ScreensSettingsConfig>()

@@ -3,12 +3,17 @@
 #include "shop/OfferController.h"
 #include "shop/OffersConfig.h"
 #include "shop/PiggyBankConfig.h"
+#include "shop/PiggyBankController.h"
 #include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
 #include "shop/ShopViewConfig.h"
 #include "shop/screens/BoosterInShop.h"
 #include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/ScreenPurchaseResult.h"
+#include "shop/screens/PiggyBankContainer.h"
+#include "shop/screens/PiggyBankCountPanel.h"
+#include "shop/screens/PiggyBankCounter.h"
+#include "shop/screens/ScreenFillPiggyBank.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "shop/screens/ShopItemBigSpecial.h"
 #include "shop/screens/ShopItemCurrency.h"
@@ -23,8 +28,13 @@ void RegisterShopTypes(TypeRegistry& types) {
         .Add<OffersConfig>()
         .Add<OutOfCurrencyScreen>()
         .Add<PiggyBankConfig>()
+        .Add<PiggyBankController>()
+        .Add<PiggyBankContainer>()
+        .Add<PiggyBankCountPanel>()
+        .Add<PiggyBankCounter>()
         .Add<PurchaseConfig>()
         .Add<ScreenPurchaseResult>()
+        .Add<ScreenFillPiggyBank>()
         .Add<ShopGemsScreen>()
         .Add<ShopItemBigSpecial>()
         .Add<ShopItemCurrency>()

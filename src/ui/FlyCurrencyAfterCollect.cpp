@@ -2,6 +2,7 @@
 
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
+#include "economy/EnergyManager.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
@@ -201,6 +202,21 @@ void FlyCurrencyAfterCollect::CreateStartFlyCounter(const Ref<Object>& startFlyP
                                                     RewardTypeEnum endPosType) {
     flight.endFlyPos = DefaultTarget(endPosType);
     CreateStartFlyCounter(startFlyPos, std::move(flight));
+}
+
+void FlyCurrencyAfterCollect::FlySpentEnergy(const Ref<Object>& energyIcon, const Ref<Object>& to, int cost,
+                                             int icons, Action landed) {
+    CounterFlight flight;
+    flight.material = TypeMaterialReward::ENERGY;
+    flight.endMovingPos = energyIcon;
+    flight.endFlyPos = to;
+    flight.value = cost;
+    flight.flyCount = icons;
+    flight.endFlyAction = std::move(landed);
+    flight.isReward = false;
+    flight.fast = flight.useTailParticle = true;
+    flight.hideCount = EnergyManager::Instance().IsEnergyInfinity();
+    CreateStartFlyCounter(energyIcon, std::move(flight));
 }
 
 } // namespace Quillmere

@@ -36,6 +36,9 @@ public:
     // Any icon, each with its sound.
     Task<> CreateFly(Ref<Object> start, Ref<Object> target, Ref<FlyObject> original, int count,
                      Ref<Object> parent, Action flyingEndAction, bool isHard);
+    // From the currency bar to what it paid for.
+    void FlySpentEnergy(const Ref<Object>& energyIcon, const Ref<Object>& to, int cost, int icons,
+                        Action landed);
     void TryCancelCurrentFlyLeanTween();
 
 protected:

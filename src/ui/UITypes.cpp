@@ -23,6 +23,7 @@
 #include "ui/LimitedTimer.h"
 #include "ui/NewUserFlowConfig.h"
 #include "ui/NoInternetPanel.h"
+#include "ui/NoraGreeting.h"
 #include "ui/ObservableLongPointerDownTrigger.h"
 #include "ui/OffsetText.h"
 #include "ui/PlayGameButton.h"
@@ -92,6 +93,7 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<MainScreen>()
         .Add<NewUserFlowConfig>()
         .Add<NoInternetPanel>()
+        .Add<NoraGreeting>()
         .Add<NotificationBadj>()
         .Add<ObservableLongPointerDownTrigger>()
         .Add<OffsetText>()

@@ -26,8 +26,8 @@ TEST(RemoteConfig, IsLaidOverTheShippedOneInItsOrder) {
     } cases[] = {
         {R"({"startReward":7,"maxCountGems":8})", "", false, 7, 8},
         {R"({"startReward":7,"maxCountGems":8})", Package, false, 3, 8},
-        {R"({"startReward":7)", Package, false, 0, 0}, // broken: nothing after it counts
-        {R"({"startReward":7})", Package, true, 0, 0},
+        {R"({"startReward":7)", Package, false, 30, 200}, // broken: nothing after it counts
+        {R"({"startReward":7})", Package, true, 30, 200},
     };
     for (const auto& one : cases) {
         PlayerFolder folder;

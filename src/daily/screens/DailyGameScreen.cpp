@@ -4,7 +4,6 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
-#include "core/sound/SoundManager.h"
 #include "daily/CalendarRoad.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/grid/GameBoardAnimations.h"
@@ -23,49 +22,26 @@
 namespace Quillmere {
 
 void DailyGameScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), DailyGameScreen, anim, _endMoveMoney, _extraWordButton, _boosterContainer,
-           _tutorialContainer)
-        .Method("PlayShowUISound", &DailyGameScreen::PlayShowUISound)
-        .Method("PlayHideUISound", &DailyGameScreen::PlayHideUISound)
-        .Awaits("GameScreenHide", "EndAnimationHide");
+    type.Base<LevelScreen>().Awaits("GameScreenHide", "EndAnimationHide");
 }
 
 void DailyGameScreen::OnScreenCreated() {
+    LevelScreen::OnScreenCreated();
     _calendarData = DataController::Instance()->GetCalendarData();
     _dailyLevelInfo = &RepositoryBase::CoreRepository().DailyLevelInfo();
-    _gameController = GameManager::Instance()->GameController();
     _boosterService = Service<BoosterService>();
     _dailyLevelsConfig = RepositoryBase::ConfigRepository().DailyLevels();
     _extraWordButton->Host().SetActive(_dailyLevelsConfig->EnableExtraWords());
-    _boosterContainer->Initialize();
 }
 
 Ref<GameBoardLogic> DailyGameScreen::Board() const { return _gameController->CurrentGameLogic(); }
 
 void DailyGameScreen::OnShow() {
-    auto sounds = SoundManager::Instance();
-    sounds->Stop(ClipType::SoundTrack);
-    sounds->Stop(ClipType::Minilocation_soundtrack);
-    sounds->PlayGameMusic();
-    InitTopBar();
-    topBar->ShowAnimation();
-    topBar->SubscribeHideDropSetting(true);
-    _boosterContainer->Setup();
-    anim->Play("AppearanceLevel");
+    LevelScreen::OnShow();
     SetCanUseButton(true);
     _boosterContainer->StopSmartHint();
     TryClearTutorials();
     TryShowTutorials();
-}
-
-void DailyGameScreen::OnHide() {
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
-    topBar->SubscribeHideDropSetting(false);
-}
-
-void DailyGameScreen::AnimateHide() {
-    topBar->HideAnimation();
-    anim->Play("GameScreenHide");
 }
 
 void DailyGameScreen::HideUI(bool isHideTopBar) {
@@ -91,9 +67,6 @@ void DailyGameScreen::ShowBoard(bool isShown) {
     else
         Board()->GridHandler()->LockAllCells();
 }
-
-void DailyGameScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
-void DailyGameScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
 
 Task<> DailyGameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object>, int rewardValue) {
     return PayWordCoins(startPosition, _endMoveMoney, topBar, rewardValue, EarnedSource::DailyLevel, 5);

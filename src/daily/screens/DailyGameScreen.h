@@ -2,10 +2,7 @@
 
 #include "core/data/CalendarData.h"
 #include "daily/DailyLevelsConfig.h"
-#include "level/IUiRewardListener.h"
-#include "level/screens/BoostersContainer.h"
-#include "level/screens/ExtraWordsButton.h"
-#include "ui/GUIScreen.h"
+#include "level/screens/LevelScreen.h"
 
 namespace Quillmere {
 
@@ -17,31 +14,24 @@ class GameTutorialStep;
 class TutorialContainer;
 
 // The screen around the letter grid of a daily level.
-class DailyGameScreen : public GUIScreen, public IScreenWithHiddenUI, public IUiRewardListener {
+class DailyGameScreen : public LevelScreen {
 public:
     static void Describe(TypeBuilder& type);
-    Ref<Quillmere::ExtraWordsButton> ExtraWordsButton() const { return _extraWordButton; }
-    Ref<BoostersContainer> BoosterContainer() const { return _boosterContainer; }
     void SetStateSelectingWords(bool isSelectCells) { SetCanUseButton(!isSelectCells); }
     bool TryShowTutorials();
     bool TryShowBoosterTutorials(BoosterType boosterType);
     Task<> DelayShowTutorialForDailyLevel_1(int delay); // milliseconds
     void TryAnimateHideGameTutorial();
     void StartCheckInactivity() { _boosterContainer->StopSmartHint(); } // it has no idle timer
-    void Exit(); // leaves the unfinished level for the calendar
+    void Exit() override;                                               // to the calendar
 
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
-    void EndShowUI() override {}
-    void PlayShowUISound() override;
-    void PlayHideUISound() override;
     Task<> OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) override;
 
 protected:
     void OnScreenCreated() override;
     void OnShow() override;
-    void OnHide() override;
-    void AnimateHide() override;
 
 private:
     Ref<GameBoardLogic> Board() const;
@@ -57,15 +47,8 @@ private:
     bool ShowBoosterTutorial(const Ref<GameTutorialStep>& step);
     Shared<BoosterInfo> BoosterToTeach(const GameTutorialStep& step) const;
 
-    Ref<Animator> anim;
-    Ref<Object> _endMoveMoney;
-    Ref<Quillmere::ExtraWordsButton> _extraWordButton;
-    Ref<BoostersContainer> _boosterContainer;
-    Ref<TutorialContainer> _tutorialContainer;
-
     Shared<CalendarData> _calendarData;
     Ref<DailyLevelInfo> _dailyLevelInfo;
-    Ref<GameController> _gameController;
     Ref<BoosterService> _boosterService;
     Shared<DailyLevelsConfig> _dailyLevelsConfig;
 };

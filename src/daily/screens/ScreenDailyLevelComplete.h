@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "ui/GUIScreen.h"
+#include "ui/NoraGreeting.h"
 #include "ui/RewardItemView.h"
 
 namespace Quillmere {
@@ -12,8 +13,8 @@ class GameController;
 class ScreenDailyLevelComplete : public GUIScreen, public IScreenWithHiddenUI {
 public:
     static void Describe(TypeBuilder& type);
-    void ShowNora();
-    void HideNora();
+    void ShowNora() { _nora->Show(); }
+    void HideNora() { _nora->Hide(); }
     void PlayFlyRewards() { Close(); }
 
     void HideUI(bool) override {}
@@ -28,21 +29,17 @@ protected:
 
 private:
     static constexpr const char* _HIDE_ANIMATION_NAME = "HideAnimation";
-    static constexpr float _TIME_WAIT_FOR_FIRST_CLAP = 0.3f, _TIME_WAIT_FOR_CLAP = 0.5f;
 
     void PlaySounds();
     void InitRewards();
     void ClickContinue();
     void Close();
-    Routine Clap();
 
     Ref<Animator> _animator;
-    Ref<Button> _tapContinueButton, _skipNoraButton;
-    Ref<Object> _noraRectTransform;
+    Ref<Button> _tapContinueButton;
+    Ref<NoraGreeting> _nora;
     std::vector<Ref<RewardItemView>> _rewardItems; // the first one shows the coins
     Ref<GameController> _gameController;
-    Routine _clapsSoundCoroutine;
-    bool _isHideNora = false;
 };
 
 } // namespace Quillmere

@@ -18,6 +18,16 @@ void BuyBoosterScreen::Describe(TypeBuilder& type) {
 
 void BuyBoosterScreen::OnScreenCreated() { _closeButton->clicked.Add(this, &BuyBoosterScreen::Close); }
 
+static RewardVideoEntryPoint EntryPointOf(BoosterType type, bool isSmallWindow) {
+    using enum RewardVideoEntryPoint;
+    switch (type) {
+    case BoosterType::Letter: return isSmallWindow ? SmallBoosterLamp : BoosterLamp;
+    case BoosterType::Hammer: return isSmallWindow ? SmallBoosterHammer : BoosterHammer;
+    case BoosterType::Fireworks: return isSmallWindow ? SmallBoosterFireworks : BoosterFireworks;
+    default: return None;
+    }
+}
+
 void BuyBoosterScreen::UpdateInfo(const Shared<BoosterInfo>& boosterInfo) {
     _boosterInfo = boosterInfo;
     auto& configs = RepositoryBase::ConfigRepository();
@@ -28,8 +38,11 @@ void BuyBoosterScreen::UpdateInfo(const Shared<BoosterInfo>& boosterInfo) {
         _buyBoosterItems[i]->Host().SetActive(isOffered);
         if (!isOffered) continue;
         const auto& option = (*options)[i];
+        auto entryPoint = option.IsAdsCost
+                              ? EntryPointOf(boosterInfo->BoosterType, configs.Boosters->useSmallWindow)
+                              : RewardVideoEntryPoint::None;
         _buyBoosterItems[i]->Init(
-            boosterInfo->BoosterType, icon, option.BoosterCount, option.BoosterCost,
+            boosterInfo->BoosterType, entryPoint, icon, option.BoosterCount, option.BoosterCost,
             {this, &BuyBoosterScreen::Exit},
             {this, [] { GUIController::Instance()->ShowScreen<ShopGemsScreen>(false, {}, false, true); }});
     }

@@ -1,9 +1,12 @@
 #include "level/screens/ExtraWordScreen.h"
 
+#include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/platform/Localization.h"
 #include "ui/GUIController.h"
+#include "ui/GameTutorialStep.h"
+#include "ui/TutorialManager.h"
 
 #include <fmt/format.h>
 
@@ -11,7 +14,8 @@ namespace Quillmere {
 
 void ExtraWordScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ExtraWordScreen, _anim, extraProgress, progressText,
-           progressTextInProgressbar, diamondIcon, diamondsCountText, _closeButton, findedWordTexts)
+           progressTextInProgressbar, diamondIcon, diamondsCountText, _closeButton, findedWordTexts,
+           rewardInfo, progressBar, textProgressBar, _tutorialContainer)
         .Awaits("Dialog_Hiding", "EndAnimationHide");
 }
 
@@ -26,6 +30,15 @@ void ExtraWordScreen::OnScreenCreated() {
 
 void ExtraWordScreen::OnShow() {
     SoundManager::PlayEffect(ClipType::Window);
+    auto gameType = GameManager::Instance()->CurrentGameType;
+    for (const auto& part : {rewardInfo, progressBar, textProgressBar})
+        part->SetActive(gameType == GameTypeEnum::None);
+    if (gameType == GameTypeEnum::DailyLevel)
+        ListWords(RepositoryBase::CoreRepository().DailyLevelInfo().ExtraWordsFound());
+    if (gameType == GameTypeEnum::None) ShowJar();
+}
+
+void ExtraWordScreen::ShowJar() {
     int target =
         _extraWordsConfig->GetRewardExtraWordsCount(_sessionGameBoardInfo->RewardExtraWordsFoundCountIndex());
     int current = _sessionGameBoardInfo->RewardExtraWordCount();
@@ -47,6 +60,13 @@ void ExtraWordScreen::ListWords(const std::vector<std::string>& words) {
         findedWordTexts[i]->text = isThere ? "- " + words[i] : "";
         findedWordTexts[i]->Host().SetActive(isThere);
     }
+}
+
+void ExtraWordScreen::EndAnimateShow() {
+    GUIScreen::EndAnimateShow();
+    for (const auto& step : _tutorialContainer->CheckTutorialsForShow())
+        if (step->stepType == TutorialType::Extra_Words_Dialog)
+            return TutorialManager::Instance()->ShowLiftedTutorial(step, {{}, {_closeButton}});
 }
 
 void ExtraWordScreen::AnimateHide() { _anim->Play("Dialog_Hiding"); }

@@ -10,12 +10,15 @@
 namespace Quillmere {
 
 class SessionGameBoardInfo;
+class TutorialContainer;
 
-// The words in the jar, and how many are still missing for its gift.
+// The words in the jar, and how many are still missing for its gift. A daily level has words, but no jar.
 class ExtraWordScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
     void Close(Action additionalHideAction = {});
+
+    void EndAnimateShow() override;
 
 protected:
     void OnScreenCreated() override;
@@ -23,13 +26,16 @@ protected:
     void AnimateHide() override;
 
 private:
+    void ShowJar();
     void ListWords(const std::vector<std::string>& words);
 
     Ref<Animator> _anim;
     Ref<Slider> extraProgress;
     Ref<Text> progressText, progressTextInProgressbar, diamondsCountText;
     Ref<Image> diamondIcon;
+    Ref<Object> rewardInfo, progressBar, textProgressBar;
     Ref<Button> _closeButton;
+    Ref<TutorialContainer> _tutorialContainer;
     std::vector<Ref<Text>> findedWordTexts;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Shared<ExtraWordsConfig> _extraWordsConfig;

@@ -4,18 +4,18 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
-#include "core/sound/SoundManager.h"
-#include "economy/CurrencyService.h"
+#include "economy/EnergyPanel.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "engine/ui/Pointer.h"
 #include "events/ButterflyModifier.h"
 #include "events/CoreModifierService.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/WordCoins.h"
 #include "level/WordConnectGameBoardLogic.h"
 #include "services/ads/AdsEntryPointService.h"
-#include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
 #include "ui/TutorialManager.h"
@@ -26,23 +26,17 @@
 namespace Quillmere {
 
 void GameScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), GameScreen, anim, _extraWordButton, _boosterContainer, _tutorialContainer,
-           _comboPanel, _comboRestoreOffer, _endMoveMoney)
-        .Method("PlayShowUISound", &GameScreen::PlayShowUISound)
-        .Method("PlayHideUISound", &GameScreen::PlayHideUISound)
+    FIELDS(type.Base<LevelScreen>(), GameScreen, _comboPanel, _comboRestoreOffer)
         .Awaits("GameScreenHide", "EndAnimationHide");
 }
 
 void GameScreen::OnScreenCreated() {
-    auto manager = GameManager::Instance();
-    _gameController = manager->GameController();
-    _gameControllerConnectWord = manager->GameControllerWordConnect();
+    LevelScreen::OnScreenCreated();
+    _gameControllerConnectWord = GameManager::Instance()->GameControllerWordConnect();
     _sessionGameBoardInfo = RepositoryBase::CoreRepository().WordConnectGameBoard.get();
-    _currencyService = Service<CurrencyService>();
     _gameData = DataController::Instance()->GetGameData();
     _gameControllerConnectWord->GetWordBoardGrid()->OnWordBoardCellClicked.Add(this,
                                                                                &GameScreen::OnCellClicked);
-    _boosterContainer->Initialize();
     _comboPanel->Initialize();
 }
 
@@ -63,18 +57,12 @@ Task<> GameScreen::ShowControlsLater() {
 }
 
 void GameScreen::OnShow() {
-    auto sounds = SoundManager::Instance();
-    sounds->Stop(ClipType::SoundTrack);
-    sounds->Stop(ClipType::Minilocation_soundtrack);
-    sounds->PlayGameMusic();
-    InitTopBar();
-    topBar->ShowAnimation();
-    topBar->_interactable = true;
-    topBar->SubscribeHideDropSetting(true);
-    anim->Play("AppearanceLevel");
+    LevelScreen::OnShow();
     _comboPanel->Clear();
-    _boosterContainer->Setup();
-    if (_gameData->CurrentLevel > 1) SetCanUseButton(true);
+    if (_gameData->CurrentLevel > 1) { // the first level teaches, and decides about its buttons
+        SetCanUseButton(true);
+        _inactivity = WaitForInactivity();
+    }
     _comboPanel->SetComboProgress();
     if (IsRestoredLevelOver()) _gameController->LevelComplete();
 }
@@ -86,14 +74,15 @@ bool GameScreen::IsRestoredLevelOver() const {
            _sessionGameBoardInfo->FoundsWordCount() == static_cast<int>(level->levelData->Words().size());
 }
 
-void GameScreen::OnHide() {
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
-    topBar->SubscribeHideDropSetting(false);
+void GameScreen::OnFrame() {
+    if (Pointer::AnyPress()) _inactivity = WaitForInactivity();
 }
 
-void GameScreen::AnimateHide() {
-    topBar->HideAnimation();
-    anim->Play("GameScreenHide");
+Routine GameScreen::WaitForInactivity() {
+    _inactivity.Stop();
+    _boosterContainer->StopSmartHint();
+    co_await Seconds(10);
+    _boosterContainer->StartSmartHint();
 }
 
 void GameScreen::HideUI(bool isHideTopBar) {
@@ -111,9 +100,6 @@ void GameScreen::ShowUI(bool isShowTopBar, Action) {
     _gameControllerConnectWord->GameScreenShowed();
 }
 
-void GameScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
-void GameScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
-
 // The counter stops just past the end of the word.
 void GameScreen::PlaceMoneyEnd(const Object& start, const Object& end) {
     auto first = start.Parent(), last = end.Parent();
@@ -125,22 +111,8 @@ void GameScreen::PlaceMoneyEnd(const Object& start, const Object& end) {
 }
 
 Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) {
-    SoundManager::PlayEffect(ClipType::AppearanceCoinInLevel);
     if (endPosition) PlaceMoneyEnd(*startPosition, *endPosition);
-    _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, rewardValue,
-                                                          EarnedSource::Level);
-    Completion<> landed;
-    CounterFlight flight;
-    flight.material = TypeMaterialReward::COINS;
-    flight.endMovingPos = _endMoveMoney;
-    flight.endFlyPos = topBar->GetCurrencyTransform(RewardTypeEnum::Money);
-    flight.value = rewardValue;
-    flight.endFlyAction = Action::Free([landed] { landed.Finish(); });
-    flight.useTailParticle = flight.coinInGameException = true;
-    flight.timeMove = 0.25f;
-    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(startPosition, std::move(flight));
-    co_await landed;
-    _currencyService->NotifyCachedChanges();
+    return PayWordCoins(startPosition, _endMoveMoney, topBar, rewardValue, EarnedSource::Level, 1);
 }
 
 bool GameScreen::TryShowTutorials() {
@@ -154,6 +126,11 @@ bool GameScreen::TryShowTutorials() {
         if (step->stepType == TutorialType::Booster && ShowBoosterTutorial(step)) return true;
         if (step->stepType == TutorialType::ExtraWords && extraWordFound)
             return ShowLiftedTutorial(step, &_extraWordButton->Host(), _extraWordButton->GetButton());
+        if (step->stepType == TutorialType::InfinityEnergy) {
+            auto energy = topBar->GetEnergyPanel();
+            return ShowLiftedTutorial(step, &energy->Host(), energy->Button(),
+                                      {this, [this] { TryShowTutorials(); }});
+        }
     }
     return false;
 }
@@ -189,10 +166,25 @@ bool GameScreen::ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step) {
 
 // A booster that has just opened is tried at once; who has too few of it gets some.
 bool GameScreen::ShowBoosterTutorial(const Ref<GameTutorialStep>& step) {
-    auto info = RepositoryBase::ConfigRepository().Boosters->boosterInfo.at(
-        static_cast<std::size_t>(step->stepIndex));
-    auto button = _boosterContainer->GetButton(info->BoosterType);
-    if (!button || _gameData->CurrentLevel < info->TutorialShowLevel) return false;
+    const auto& infos = RepositoryBase::ConfigRepository().Boosters->boosterInfo;
+    auto taught =
+        TutorialManager::Instance()->GetTutorial(step->stepType, step->stepIndex).As<TutorialBooster>();
+    auto index = static_cast<std::size_t>(step->stepIndex);
+    auto info = index < infos.size() ? infos[index] : Shared<BoosterInfo>();
+    if (taught) {
+        auto listed = std::ranges::find_if(
+            infos, [&](auto& one) { return taught->GetBoosterType(one->BoosterType) != BoosterType::None; });
+        info = listed == infos.end() ? Shared<BoosterInfo>() : *listed;
+    }
+    if (!info || _gameData->CurrentLevel < info->TutorialShowLevel) return false;
+    auto types = taught ? taught->_boosterTypes : std::vector{info->BoosterType};
+    TutorialManager::Targets targets;
+    for (auto type : types)
+        if (auto button = _boosterContainer->GetButton(type)) {
+            targets.lifted.push_back(&button->Host());
+            targets.buttons.push_back(button->GetButton());
+        }
+    if (targets.buttons.empty()) return false;
     auto boosters = Service<BoosterService>();
     int missing = info->BoosterDefaultValue - boosters->GetBoosterCount(info->BoosterType);
     if (missing > 0 && !info->IsFree)
@@ -201,7 +193,8 @@ bool GameScreen::ShowBoosterTutorial(const Ref<GameTutorialStep>& step) {
     Action followUp;
     if (info->BoosterType == BoosterType::Hammer)
         followUp = {this, [this] { TryShowTutorialBoosterHammer(0); }};
-    return ShowLiftedTutorial(step, &button->Host(), button->GetButton(), followUp);
+    TutorialManager::Instance()->ShowLiftedTutorial(step, targets, {}, followUp);
+    return true;
 }
 
 void GameScreen::TryShowModifierTutorial(bool isCollected) {

@@ -3,26 +3,18 @@
 #include "core/configs/BalanceConfig.h"
 #include "core/data/GameData.h"
 #include "level/IComboListener.h"
-#include "level/IUiRewardListener.h"
-#include "level/screens/BoostersContainer.h"
 #include "level/screens/ComboPanel.h"
 #include "level/screens/ComboRestoreOffer.h"
-#include "level/screens/ExtraWordsButton.h"
+#include "level/screens/LevelScreen.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {
 
-class CurrencyService;
-class GameController;
 class GameControllerConnectWord;
 class GameTutorialStep;
-class TutorialContainer;
 
 // The screen around board and wheel.
-class GameScreen : public GUIScreen,
-                   public IScreenWithHiddenUI,
-                   public IComboListener,
-                   public IUiRewardListener {
+class GameScreen : public LevelScreen, public IComboListener {
 public:
     bool extraWordFound = false;
 
@@ -32,8 +24,6 @@ public:
     }
     void SetStatePlayingLevel(bool isPlaying);
     bool IsAnimateFlyCombo() const { return _comboPanel->IsAnimateFlyCombo(); }
-    Ref<ExtraWordsButton> GetExtraWordsButton() const { return _extraWordButton; }
-    Ref<BoostersContainer> BoosterContainer() const { return _boosterContainer; }
     Ref<Object> GetBoosterTransform(BoosterType type) const {
         return _boosterContainer->GetBoosterTransform(type);
     }
@@ -41,13 +31,10 @@ public:
     void
     TryShowModifierTutorial(bool isCollected); // when the item of a live event comes, and when one is taken
     Task<> TryShowTutorialBoosterHammer(float awaitSeconds);
-    void Exit(); // leaves the level
+    void Exit() override; // to the hub
 
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
-    void EndShowUI() override {}
-    void PlayShowUISound() override;
-    void PlayHideUISound() override;
     void OnFailCombo() override { _comboPanel->OnFailCombo(); }
     void OnComboProgress(int comboValue, int comboMax, int, Vector2 wordPosition) override {
         _comboPanel->OnComboProgress(comboValue, comboMax, wordPosition);
@@ -59,11 +46,11 @@ protected:
     void OnScreenCreated() override;
     void OnEnable() override { ShowControlsLater(); }
     void OnShow() override;
-    void OnHide() override;
-    void AnimateHide() override;
+    void OnFrame() override;
 
 private:
     Task<> ShowControlsLater();
+    Routine WaitForInactivity();
     bool IsRestoredLevelOver() const;
     void PlaceMoneyEnd(const Object& start, const Object& end);
     void OnCellClicked(int, int);
@@ -73,19 +60,13 @@ private:
     bool ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted, Ref<Button> button,
                             Action followUp = {});
 
-    Ref<Animator> anim;
-    Ref<ExtraWordsButton> _extraWordButton;
-    Ref<BoostersContainer> _boosterContainer;
-    Ref<TutorialContainer> _tutorialContainer;
     Ref<ComboPanel> _comboPanel;
     Ref<ComboRestoreOffer> _comboRestoreOffer;
-    Ref<Object> _endMoveMoney;
 
-    Ref<GameController> _gameController;
     Ref<GameControllerConnectWord> _gameControllerConnectWord;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
-    Ref<CurrencyService> _currencyService;
     Shared<GameData> _gameData;
+    Routine _inactivity;
 };
 
 } // namespace Quillmere

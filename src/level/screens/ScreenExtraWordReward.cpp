@@ -1,5 +1,6 @@
 #include "level/screens/ScreenExtraWordReward.h"
 
+#include "core/sound/SoundManager.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {
@@ -15,6 +16,8 @@ void ScreenExtraWordReward::OnShow() {
     _rewardBoxContainer->Show(RewardBoxType::Red, {this, &BaseRewardScreen::OnExitFromRewardContainer},
                               _AdsRewardActive ? TypeOpenBox::TapOpenBox : TypeOpenBox::TapOpenBox_AutoFly);
 }
+
+void ScreenExtraWordReward::OnHide() { SoundManager::Instance()->PlayGameMusic(); }
 
 void ScreenExtraWordReward::OnExitFromRewardContainerDelayEnd() {
     GUIController::Instance()->ExitToPreviousScreen(this, false);

@@ -12,6 +12,7 @@ public:
 
 protected:
     void OnShow() override;
+    void OnHide() override;
     void OnExitFromRewardContainerDelayEnd() override;
 };
 

@@ -6,13 +6,20 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
+#include "economy/EnergyHintService.h"
+#include "economy/EnergyManager.h"
+#include "economy/EnergyPanel.h"
+#include "economy/screens/DailyBonusScreen.h"
 #include "engine/animation/Tween.h"
-#include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "events/screens/CoreEventInfoScreen.h"
 #include "events/screens/LevelCompletedCoreEventButton.h"
 #include "level/GameController.h"
 #include "services/analytics/AnalyticsService.h"
+#include "shop/PiggyBankController.h"
+#include "shop/screens/PiggyBankContainer.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
 #include "ui/TutorialManager.h"
 #include "ui/screens/MainScreen.h"
@@ -22,9 +29,10 @@ namespace Quillmere {
 static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
 
 void ScreenLevelCompleted::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ScreenLevelCompleted, goToMainButton, openNextLevelButton, _skipNoraButton,
-           anim, continueButtonsAnim, _rewardAnimation, startFlyPosStar, StarIcon, _noraRectTransform,
-           _rewardInfoPanel, _levelCompletedCoreEventButton)
+    FIELDS(type.Base<GUIScreen>(), ScreenLevelCompleted, _continueButton, goToMainButton, piggyButton,
+           openNextLevelButton, anim, continueButtonsAnim, _rewardAnimation, startFlyPosStar, StarIcon,
+           _coinsWonContainer, _nora, _rewardInfoPanel, _rewardVideo, _taskView, _smartHints,
+           piggyBankContainer, _levelCompletedCoreEventButton, _tutorialContainer)
         .Method("EndShowUI", &ScreenLevelCompleted::EndShowUI)
         .Method("PlayShowUISound", &ScreenLevelCompleted::PlayShowUISound)
         .Method("PlayHideUISound", &ScreenLevelCompleted::PlayHideUISound)
@@ -34,18 +42,27 @@ void ScreenLevelCompleted::Describe(TypeBuilder& type) {
 void ScreenLevelCompleted::OnScreenCreated() {
     auto& core = RepositoryBase::CoreRepository();
     _gameData = DataController::Instance()->GetGameData();
-    _generalCoreInfo = core.GeneralCoreInfo.get();
     _sessionGameBoardInfo = core.WordConnectGameBoard.get();
     _currencyService = Service<CurrencyService>();
     _coreEventsData = core.CoreEventData.get();
+    _ads = MakeOwned<LevelCompletedAds>(this);
+    _taskView->Construct();
     _levelCompletedCoreEventButton->Initialize();
     _starPlace = StarIcon->AnchoredPosition();
 }
 
 void ScreenLevelCompleted::OnStart() {
-    goToMainButton->clicked.Add(this, &ScreenLevelCompleted::OnGoToMainClicked);
+    goToMainButton->clicked.Add(this, [this] { LeaveForHub("go_to_main", false); });
+    _continueButton->clicked.Add(this, [this] { LeaveForHub("", false); });
+    _taskView->FastBuyTaskButton()->clicked.Add(this, [this] { LeaveForHub("fast_story", true); });
     openNextLevelButton->GetButton()->clicked.Add(this, &ScreenLevelCompleted::OnPlayButtonClicked);
-    _skipNoraButton->clicked.Add(this, [this] { HideNora({this, &ScreenLevelCompleted::ActivateUI}); });
+    piggyButton->clicked.Add(this, &ScreenLevelCompleted::OpenPiggyBank);
+    _rewardVideo->AdsOfferButton()->clicked.Add(this, [this] {
+        if (CanUseButton()) _rewardVideo->TryShowVideoReward(ScreenName);
+    });
+    _rewardVideo->Rewarded.Add(_taskView.Find(), &LevelCompletedTaskView::OnCurrencyAdded);
+    _taskView->ProgressAnimated.Add(this, &ScreenLevelCompleted::ActivatePiggyBankAndCompleteButton);
+    _nora->Gone.Add(this, [this] { ActivateUI(); });
     InitTopBar();
 }
 
@@ -56,35 +73,53 @@ void ScreenLevelCompleted::Init(GameTypeEnum gameType) {
 }
 
 void ScreenLevelCompleted::OnShow() {
-    _wasNoraHidden = _hideWasAnimated = false;
+    ResetShowing();
+    PlaySounds();
+    _nora->Clap();
+    UpdateUI();
+    if (EnergyManager::Instance().IsEnergyInfinity()) ++_gameData->LevelsPassedUseEnergyInfinity;
+    _rewardVideo->SetupAdsReward(_sessionGameBoardInfo->IsComboCompleted() ? _comboReward
+                                                                           : Shared<RewardItemInfo>());
+    SetCanUseButton(!_coreEventsData->IsEventOver());
+    _smartHints->StartCheckInactivity();
+    GreetPlayer();
+    RepositoryBase::AdsRepository().InterstitialInfo->IncreaseLevelsInRow();
+}
+
+void ScreenLevelCompleted::ResetShowing() {
+    _isShowedPiggyBank = _hideWasAnimated = _offerShownAfterOutOfEnergy = false;
+    _ads->Reset();
+    _isAvailableUserFlow =
+        RepositoryBase::ConfigRepository().NewUserFlow->IsAvailableUserFlow(GameFlowPositionType::Level);
     GameManager::Instance()->IsStartingGame = false;
-    _skipNoraButton->Host().SetActive(false);
+    piggyBankContainer->Host().SetActive(false);
+    StarIcon->SetAnchoredPosition(_starPlace);
+    StarIcon->SetScale(1);
+}
+
+void ScreenLevelCompleted::PlaySounds() {
     auto sounds = SoundManager::Instance();
     sounds->StopAllSounds();
     for (auto clip : {ClipType::Whoosh, ClipType::Petard, ClipType::GameLevelComplete})
         SoundManager::PlayEffect(clip);
     for (auto clip : {ClipType::ShineStarInLevelComplete, ClipType::RewardGlow}) sounds->Play(clip, true);
-    StarIcon->SetAnchoredPosition(_starPlace);
-    StarIcon->SetScale(1);
-    _isClapsOn = true;
-    _claps = Clap();
-    UpdateUI();
-    SetCanUseButton(!_coreEventsData->IsEventOver());
-    ShowNora();
 }
 
 void ScreenLevelCompleted::UpdateUI() {
     auto game = GameManager::Instance()->GameController();
     Log::Info("Total Won: {}  {}", game->CoinsReceivedForLevel, game->CoinsComboReceived);
     SetRewardsLevelComplete();
+    _taskView->Setup();
     SetStateButtons();
     StarIcon->SetActive(true);
+    _needShowDailyBonus = GameManager::Instance()->CanShowDailyBonus();
     if (_sessionGameBoardInfo->IsComboCompleted()) {
         _rewardInfoPanel->Init(topBar, _comboReward);
         _rewardInfoPanel->Show();
     } else {
         _rewardInfoPanel->Host().SetActive(false);
     }
+    _coinsWonContainer->SetActive(_currentGameType == GameTypeEnum::BonusGame);
 }
 
 // Once a level, however often the screen shows.
@@ -101,47 +136,65 @@ void ScreenLevelCompleted::SetRewardsLevelComplete() {
 }
 
 void ScreenLevelCompleted::SetStateButtons() {
-    openNextLevelButton->Host().SetActive(!_isLastLevel);
-    if (!_isLastLevel)
-        openNextLevelButton->UpdateUI(_gameData->CurrentLevel, GameLevelDifficultyType::Normal);
-    goToMainButton->Host().SetActive(true);
+    _continueButton->Host().SetActive(_isAvailableUserFlow);
+    goToMainButton->Host().SetActive(!_isAvailableUserFlow);
+    bool isNextShown = !_isAvailableUserFlow && !_isLastLevel;
+    openNextLevelButton->Host().SetActive(isNextShown);
+    if (isNextShown) openNextLevelButton->UpdateUI(_gameData->CurrentLevel, GameLevelDifficultyType::Normal);
 }
 
-Routine ScreenLevelCompleted::Clap() {
-    co_await Delay(_TIME_WAIT_FOR_FIRST_CLAP);
-    while (_isClapsOn) {
-        SoundManager::PlayEffect(ClipType::Clap);
-        co_await Delay(_TIME_WAIT_FOR_CLAP);
-    }
-}
-
-static constexpr float NoraAway = -307, NoraHere = 143, NoraTime = 0.3f;
-
-Task<> ScreenLevelCompleted::ShowNora() {
-    _noraRectTransform->SetAnchoredPosition({NoraAway, _noraRectTransform->AnchoredPosition().y});
-    _noraRectTransform->SetActive(true);
-    Tween::AnchorX(_noraRectTransform, NoraHere, NoraTime)
-        .Ease(Easing::OutCubic)
-        .OnEnd({this, [this] {
-                    if (!_wasNoraHidden) _skipNoraButton->Host().SetActive(true);
-                }});
+Task<> ScreenLevelCompleted::GreetPlayer() {
+    _nora->Show();
     co_await Seconds(2);
-    HideNora({this, &ScreenLevelCompleted::ActivateUI});
+    _nora->Hide();
 }
 
-Task<> ScreenLevelCompleted::HideNora(Action endHideAction) {
-    if (std::exchange(_wasNoraHidden, true)) co_return;
-    _skipNoraButton->Host().SetActive(false);
-    co_await Tween::AnchorX(_noraRectTransform, NoraAway, NoraTime).Ease(Easing::InCubic);
-    _noraRectTransform->SetActive(false);
-    _isClapsOn = false;
-    endHideAction();
-}
-
-void ScreenLevelCompleted::ActivateUI() {
+Task<> ScreenLevelCompleted::ActivateUI() {
     topBar->ShowAnimation();
-    ActivateCompleteButton();
+    if (_taskView->CanShow()) co_await _taskView->ShowFastTaskPanelAsync();
+    ActivatePiggyBankAndCompleteButton();
     TryShowCoreEventContent();
+}
+
+void ScreenLevelCompleted::ActivatePiggyBankAndCompleteButton() {
+    if (std::exchange(_isShowedPiggyBank, true)) return;
+    auto bank = PiggyBankController::Instance();
+    if (bank->IsPiggyBankOpen(_gameData->CurrentLevel)) {
+        if (bank->UseFillScreen()) // it has filled there
+            piggyBankContainer->SimpleActivate();
+        else
+            piggyBankContainer->StartFill(
+                bank->LevelFill(RepositoryBase::ConfigRepository().PiggyBank->startReward));
+    }
+    ActivateCompleteButton();
+}
+
+void ScreenLevelCompleted::ActivateCompleteButton() {
+    continueButtonsAnim->Play("Appearance");
+    if (_currentGameType == GameTypeEnum::BonusGame) anim->Play("AppearanceWonCoins");
+    if (!_isAvailableUserFlow) TryShowTutorials();
+}
+
+void ScreenLevelCompleted::DeactivateCompleteButton() {
+    continueButtonsAnim->Play("Disappearance");
+    if (_currentGameType == GameTypeEnum::BonusGame) anim->Play("DisappearanceWonCoins");
+}
+
+void ScreenLevelCompleted::OpenPiggyBank() {
+    if (!CanUseButton()) return;
+    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+}
+
+void ScreenLevelCompleted::OnBuyPiggyBank() {
+    piggyBankContainer->Host().SetActive(false);
+    MoveGemsCounter(true);
+}
+
+Task<> ScreenLevelCompleted::MoveGemsCounter(bool autoHide) {
+    anim->Play("ShowGems");
+    if (!autoHide) co_return;
+    co_await Seconds(1);
+    anim->Play("HideGems");
 }
 
 // What was collected in the level, or the end of a live event.
@@ -157,13 +210,11 @@ Task<> ScreenLevelCompleted::TryShowCoreEventContent() {
     GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
 }
 
-void ScreenLevelCompleted::ActivateCompleteButton() { continueButtonsAnim->Play("Appearance"); }
-void ScreenLevelCompleted::DeactivateCompleteButton() { continueButtonsAnim->Play("Disappearance"); }
-
 void ScreenLevelCompleted::HideUI(bool isHideTopBar) {
     if (!_hideWasAnimated) anim->Play("HideButtons");
     DeactivateCompleteButton();
     _levelCompletedCoreEventButton->Hide();
+    piggyBankContainer->AnimateHide();
     if (isHideTopBar) topBar->HideAnimation();
     _contentShowed = false;
     ContentHide.Raise();
@@ -172,16 +223,22 @@ void ScreenLevelCompleted::HideUI(bool isHideTopBar) {
 void ScreenLevelCompleted::ShowUI(bool isShowTopBar, Action endShowAction) {
     Log::Info("ShowUI");
     anim->Play("ShowButtons");
-    ActivateCompleteButton();
+    continueButtonsAnim->Play("Appearance");
     endShowMainButtonsAction = std::move(endShowAction);
     if (isShowTopBar) topBar->ShowAnimation();
+    auto bank = PiggyBankController::Instance();
+    piggyBankContainer->AnimateShow();
+    if (_isShowedPiggyBank && bank->IsPiggyBankOpen(_gameData->CurrentLevel))
+        piggyBankContainer->FullBadjEnable(_gameData->CurrentPiggyBankGems >= bank->MaxGemsCount());
     TryShowCoreEventContent();
     _hideWasAnimated = false;
 }
 
 void ScreenLevelCompleted::EndShowUI() {
-    endShowMainButtonsAction();
+    std::exchange(endShowMainButtonsAction, {})();
     _contentShowed = true;
+    if (_isAvailableUserFlow) return;
+    if (_isShowedPiggyBank) TryShowTutorials(); // before that its buttons are not there
     auto run = _coreEventsData->ActiveEvent();
     SetCanUseButton(!run || run->RewardReceived());
     ContentShow.Raise();
@@ -191,52 +248,155 @@ void ScreenLevelCompleted::PlayShowUISound() { SoundManager::PlayEffect(ClipType
 void ScreenLevelCompleted::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
 
 void ScreenLevelCompleted::OnHide() {
+    _rewardVideo->Hide();
     SoundManager::Instance()->Stop(ClipType::ShineStarInLevelComplete);
     SoundManager::Instance()->Stop(ClipType::RewardGlow);
 }
 
-void ScreenLevelCompleted::AnimateHide() { GUIScreen::Exit(); }
+bool ScreenLevelCompleted::TryShowTutorials() {
+    Log::Info("TryShowTutorials in ScreenLevelComplete");
+    if (TutorialManager::Instance()->IsShowTutorial()) return true;
+    if (_coreEventsData->IsInfoScreenDue()) return false; // its screen comes first
+    return std::ranges::any_of(_tutorialContainer->CheckTutorialsForShow(),
+                               [this](auto& step) { return TryShowTutorial(step); });
+}
+
+// One that says what to tap next; false when it has nothing to say here.
+bool ScreenLevelCompleted::TryShowTutorial(const Ref<GameTutorialStep>& step) {
+    Log::Info("Check step {}_{}", NameOf(step->stepType), step->stepIndex);
+    TutorialManager::Targets targets;
+    Action start;
+    int index = step->stepIndex;
+    auto hideNext = Action(this, [this] { openNextLevelButton->Host().SetActive(false); });
+    switch (step->stepType) {
+    case TutorialType::Dont_Forget_Go_To_Main:
+        targets.buttons = {goToMainButton};
+        if (index == 0) start = hideNext;
+        if (index >= 2 && index <= 4) start = {this, [this] { _rewardVideo->Host().SetActive(false); }};
+        break;
+    case TutorialType::TaskInScreenTasks:
+        if (index == 1 || index == 2) targets.buttons = {_taskView->FastBuyTaskButton()};
+        break;
+    case TutorialType::Go_To_Hub:
+        targets.buttons = {goToMainButton};
+        if (index == 1) start = hideNext;
+        break;
+    case TutorialType::Next_Game_Level: targets.buttons = {openNextLevelButton->GetButton()}; break;
+    case TutorialType::AutoTutorial: targets.buttons = {goToMainButton}; break;
+    case TutorialType::FastTaskInLevelComplete:
+        if (!_taskView->IsFastTaskPanelShowed()) return false;
+        targets = {{&_taskView->Host()}, {_taskView->FastBuyTaskButton()}};
+        break;
+    case TutorialType::Calendar:
+        if (index == 0) targets.buttons = {goToMainButton};
+        _ads->IsSkipInterstitial = _ads->IsSkipInterstitial || index == 0;
+        break;
+    default: return false;
+    }
+    TutorialManager::Instance()->ShowLiftedTutorial(step, targets, start);
+    return true;
+}
+
+bool ScreenLevelCompleted::TryShowTutorialBuyEnergy() {
+    Log::Info("TryShowTutorials in ScreenLevelComplete");
+    for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
+        Log::Info("Check step {}_{}", NameOf(step->stepType), step->stepIndex);
+        if (step->stepType != TutorialType::Low_Energy) continue;
+        TutorialManager::Targets targets;
+        if (step->stepIndex == 0) {
+            _taskView->HideFastTaskPanel();
+            targets = {{&topBar->GetEnergyPanel()->Host()}, {topBar->GetEnergyPanel()->Button()}};
+        }
+        TutorialManager::Instance()->ShowLiftedTutorial(step, targets);
+        return true;
+    }
+    return false;
+}
 
 void ScreenLevelCompleted::OnPlayButtonClicked() {
     if (CanUseButton()) TryStartNextLevel();
 }
 
-void ScreenLevelCompleted::OnGoToMainClicked() {
-    if (!CanUseButton()) return;
+void ScreenLevelCompleted::SendButtonPressed(const char* buttonName) {
     _analyticsService->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ButtonName, std::string("go_to_main"))
+        .AddParameter(Parameters::ButtonName, std::string(buttonName))
         .AddParameter(Parameters::ScreenName, ScreenName)
         .SendEvent();
-    TryGoToMain(false);
+}
+
+// To the hub, or through a task.
+Task<> ScreenLevelCompleted::LeaveForHub(const char* buttonName, bool fastBuyTask) {
+    if (!CanUseButton()) co_return;
+    if (*buttonName) SendButtonPressed(buttonName);
+    co_await ShowInterstitialAsync(_ADS_INTERSTITIAL_EXIT_TO_HUB, true);
+    TryGoToMain(fastBuyTask);
+}
+
+// A task step that was not followed may come again.
+void ScreenLevelCompleted::EndTutorialStep() {
+    auto tutorials = TutorialManager::Instance();
+    if (!tutorials->IsShowTutorial()) return;
+    Log::Info("Current tutorial type: {}", NameOf(tutorials->CurrentStepType()));
+    if (tutorials->CurrentStepType() == TutorialType::TaskInScreenTasks)
+        tutorials->BreakCurrentStep();
+    else
+        tutorials->CompleteCurrentStep();
+}
+
+bool ScreenLevelCompleted::CanPayEnergy() const {
+    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
+    return !EnergyManager::Instance().IsEnergyActive() ||
+           _currencyService->CanSpentCurrency(RewardTypeEnum::Energy, cost);
 }
 
 Task<> ScreenLevelCompleted::TryStartNextLevel() {
     auto manager = GameManager::Instance();
+    _smartHints->StopSmartHints();
     if (manager->IsStartingGame) co_return;
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    EndTutorialStep();
+    if (!CanPayEnergy()) co_return co_await ShowOutOfEnergy();
+    manager->IsStartingGame = true; // a second tap must not pay the next level's record again
     _sessionGameBoardInfo->Setup();
-    _generalCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    RepositoryBase::CoreRepository().GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    co_await _ads->TryShowActiveOfferAsync();
+    co_await ShowInterstitialAsync(_ADS_INTERSTITIAL_NEXT_LEVEL, true);
     SetCanUseButton(false);
-    manager->IsStartingGame = true;
+    _taskView->HideFastTaskPanel();
     topBar->ShowAnimation();
     co_await Seconds(0.4);
     co_await StartFlyRewards();
-    HideUI(true);
-    _claps.Stop();
+    if (EnergyManager::Instance().IsEnergyActive()) co_await StartFlyEnergy();
+    HideControls();
+    topBar->HideAnimation();
     ExitFromLevelComplete(_TIME_WAIT_FOR_EXIT, false);
     anim->Play("Hide");
     _hideWasAnimated = true;
 }
 
-Task<> ScreenLevelCompleted::TryGoToMain(bool fastBuyTask) {
-    if (GameManager::Instance()->IsStartingGame) co_return;
-    SetCanUseButton(false);
-    co_await StartFlyRewards();
+Task<> ScreenLevelCompleted::ShowOutOfEnergy() {
+    if (TryShowTutorialBuyEnergy()) co_return;
+    if (!std::exchange(_offerShownAfterOutOfEnergy, true)) co_await _ads->TryShowActiveOfferAsync();
     HideUI(true);
-    _claps.Stop();
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    Service<EnergyHintService>()->ShowEnergyHint(false);
+    SetCanUseButton(true);
+}
+
+Task<> ScreenLevelCompleted::TryGoToMain(bool fastBuyTask) {
+    if (GameManager::Instance()->IsStartingGame || !CanUseButton()) co_return;
+    SetCanUseButton(false);
+    _taskView->HideFastTaskPanel();
+    co_await StartFlyRewards();
+    HideControls();
+    EndTutorialStep();
     GameManager::Instance()->NeedStartGameLevelAfterDailyBonus = false;
     ExitFromLevelComplete(_TIME_WAIT_FOR_EXIT, fastBuyTask);
+}
+
+void ScreenLevelCompleted::HideControls() {
+    HideUI(true);
+    _smartHints->StopSmartHints();
+    _rewardVideo->Hide();
+    continueButtonsAnim->Play("HideAds");
 }
 
 Task<> ScreenLevelCompleted::StartFlyRewards() {
@@ -253,20 +413,41 @@ Task<> ScreenLevelCompleted::StartFlyRewards() {
     co_await Delay(_rewardAnimation->ClipLength("Hide"));
 }
 
-Task<> ScreenLevelCompleted::ExitFromLevelComplete(float delay, bool) {
+Task<> ScreenLevelCompleted::StartFlyEnergy() {
+    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
+    _currencyService->SpentCurrency(RewardTypeEnum::Energy, cost, SpentSource::Level);
+    Completion<> landed;
+    constexpr int icons = 3;
+    FlyCurrencyAfterCollect::Instance()->FlySpentEnergy(topBar->GetCurrencyTransform(RewardTypeEnum::Energy),
+                                                        &openNextLevelButton->Host(), cost, icons,
+                                                        Action::Free([landed] { landed.Finish(); }));
+    co_await landed;
+}
+
+Task<> ScreenLevelCompleted::ExitFromLevelComplete(float delay, bool fastBuyTask) {
     co_await Delay(delay);
     auto manager = GameManager::Instance();
     manager->GameController()->GameLevelState = GameLevelStateEnum::None;
-    if (!manager->IsStartingGame) {
+    if (_isAvailableUserFlow)
+        co_return RepositoryBase::ConfigRepository().NewUserFlow->NextFlow(GameFlowPositionType::Level);
+    if (manager->IsStartingGame)
+        StartLevel();
+    else if (fastBuyTask)
+        _taskView->StartTask();
+    else
         manager->ShowScreenAfterFakeLoading<MainScreen>(true, {}, GameTypeEnum::None);
-        co_return;
-    }
+    _needShowDailyBonus = false;
+}
+
+void ScreenLevelCompleted::StartLevel() {
+    auto manager = GameManager::Instance();
     Hide();
+    if (_needShowDailyBonus) { // which starts the level when it closes
+        manager->NeedStartGameLevelAfterDailyBonus = true;
+        return GUIController::Instance()->ShowScreen<DailyBonusScreen>(false);
+    }
     manager->StartLevel(true, GameTypeEnum::None);
-    _analyticsService->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ButtonName, std::string("play"))
-        .AddParameter(Parameters::ScreenName, ScreenName)
-        .SendEvent();
+    SendButtonPressed("play");
 }
 
 } // namespace Quillmere

@@ -2,25 +2,37 @@
 
 #include "core/data/GameData.h"
 #include "core/data/RewardItemInfo.h"
+#include "economy/screens/IRewardScreen.h"
+#include "level/screens/ComboRewardVideo.h"
 #include "level/screens/LevelCompleteRewardInfoPanel.h"
+#include "level/screens/LevelCompletedAds.h"
+#include "level/screens/LevelCompletedSmartHints.h"
+#include "level/screens/LevelCompletedTaskView.h"
+#include "shop/screens/IOnBuyPiggyBankUpdater.h"
 #include "ui/GUIController.h"
+#include "ui/NoraGreeting.h"
 #include "ui/PlayGameButton.h"
 
 namespace Quillmere {
 
 class CurrencyService;
 class CoreEventsData;
-class GeneralCoreInfo;
+class GameTutorialStep;
 class LevelCompletedCoreEventButton;
+class PiggyBankContainer;
 class SessionGameBoardInfo;
+class TutorialContainer;
 
-// Celebrates a won level, pays its rewards, and leads to the next level or the hub.
-class ScreenLevelCompleted : public GUIScreen, public IScreenWithHiddenUI {
+// Celebrates a won level, pays its rewards, and leads to the next level, the hub or a task.
+class ScreenLevelCompleted : public GUIScreen,
+                             public IScreenWithHiddenUI,
+                             public IRewardScreen,
+                             public IOnBuyPiggyBankUpdater {
 public:
     Event<> ContentShow, ContentHide;
 
     static void Describe(TypeBuilder& type);
-    void Init(GameTypeEnum gameType);
+    void Init(GameTypeEnum gameType); // before it shows
     bool ContentShowed() const { return _contentShowed; }
     Ref<LevelCompletedCoreEventButton> CoreEventButton() const { return _levelCompletedCoreEventButton; }
 
@@ -29,6 +41,8 @@ public:
     void EndShowUI() override;
     void PlayShowUISound() override;
     void PlayHideUISound() override;
+    void OnExitFromRewardContainer() override { ExitFromLevelComplete(0, false); }
+    void OnBuyPiggyBank() override;
     virtual void UpdateUI();
     virtual void ActivateCompleteButton();
     virtual void DeactivateCompleteButton();
@@ -36,48 +50,71 @@ public:
     void OnPlayButtonClicked();
     Task<> TryStartNextLevel();
     Task<> TryGoToMain(bool fastBuyTask);
+    Task<> ShowInterstitialAsync(std::string placement, bool awaitContentShown) {
+        return _ads->ShowInterstitialAsync(std::move(placement), awaitContentShown);
+    }
+    bool TryShowTutorials();
+    bool TryShowTutorialBuyEnergy();
 
 protected:
     void OnScreenCreated() override;
     void OnStart() override;
     void OnShow() override;
     void OnHide() override;
-    void AnimateHide() override;
 
 private:
-    static constexpr float _TIME_FLY_STAR = 0.52f, _TIME_WAIT_FOR_EXIT = 0.4f, _TIME_WAIT_FOR_CLAP = 0.5f;
-    static constexpr float _TIME_WAIT_FOR_FIRST_CLAP = 0.3f;
+    static constexpr float _TIME_FLY_STAR = 0.52f, _TIME_WAIT_FOR_EXIT = 0.4f;
+    static constexpr const char *_ADS_INTERSTITIAL_NEXT_LEVEL = "ads_interstitial_next_level",
+                                *_ADS_INTERSTITIAL_EXIT_TO_HUB = "ads_interstitial_exit_to_hub";
 
-    void OnGoToMainClicked();
+    void ResetShowing();
+    static void PlaySounds();
     void SetRewardsLevelComplete();
     void SetStateButtons();
-    Routine Clap();
-    Task<> ShowNora();
-    Task<> HideNora(Action endHideAction);
-    void ActivateUI();
+    Task<> GreetPlayer();
+    Task<> ActivateUI();
+    void ActivatePiggyBankAndCompleteButton();
+    void OpenPiggyBank();
+    Task<> MoveGemsCounter(bool autoHide);
     Task<> TryShowCoreEventContent();
-    Task<> StartFlyRewards();
-    Task<> ExitFromLevelComplete(float delay, bool fastBuyTask);
+    bool TryShowTutorial(const Ref<GameTutorialStep>& step);
 
-    Ref<Button> goToMainButton, _skipNoraButton;
+    Task<> LeaveForHub(const char* buttonName, bool fastBuyTask);
+    void SendButtonPressed(const char* buttonName);
+    static void EndTutorialStep();
+    bool CanPayEnergy() const;
+    Task<> ShowOutOfEnergy();
+    void HideControls();
+    Task<> StartFlyRewards();
+    Task<> StartFlyEnergy();
+    Task<> ExitFromLevelComplete(float delay, bool fastBuyTask);
+    void StartLevel();
+
+    Ref<Button> _continueButton, goToMainButton, piggyButton;
     Ref<PlayGameButton> openNextLevelButton;
     Ref<Animator> anim, continueButtonsAnim, _rewardAnimation;
-    Ref<Object> startFlyPosStar, StarIcon, _noraRectTransform;
+    Ref<Object> startFlyPosStar, StarIcon, _coinsWonContainer;
+    Ref<NoraGreeting> _nora;
     Ref<LevelCompleteRewardInfoPanel> _rewardInfoPanel;
+    Ref<ComboRewardVideo> _rewardVideo;
+    Ref<LevelCompletedTaskView> _taskView;
+    Ref<LevelCompletedSmartHints> _smartHints;
+    Ref<PiggyBankContainer> piggyBankContainer;
     Ref<LevelCompletedCoreEventButton> _levelCompletedCoreEventButton;
+    Ref<TutorialContainer> _tutorialContainer;
 
     Shared<GameData> _gameData;
-    Ref<GeneralCoreInfo> _generalCoreInfo;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Ref<CurrencyService> _currencyService;
     Ref<CoreEventsData> _coreEventsData;
+    Owned<LevelCompletedAds> _ads;
     GameTypeEnum _currentGameType{};
     Shared<RewardItemInfo> _comboReward;
-    int _rewardAccruedLevel = 0;
-    bool _isLastLevel = false, _isClapsOn = false, _wasNoraHidden = false, _contentShowed = false;
-    bool _hideWasAnimated = false;
+    int _rewardAccruedLevel = 0; // for which level the rewards were given last
+    bool _isLastLevel = false, _needShowDailyBonus = false, _isAvailableUserFlow = false;
+    bool _contentShowed = false, _isShowedPiggyBank = false, _hideWasAnimated = false;
+    bool _offerShownAfterOutOfEnergy = false;
     Action endShowMainButtonsAction;
-    Routine _claps;
     Vector2 _starPlace;
 };
 

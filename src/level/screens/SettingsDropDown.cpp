@@ -5,7 +5,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "level/GameController.h"
-#include "level/screens/GameScreen.h"
+#include "level/screens/LevelScreen.h"
 #include "services/analytics/AnalyticsService.h"
 
 namespace Quillmere {
@@ -102,7 +102,7 @@ void SettingsDropDown::ExitLevel() {
         .AddParameter(Parameters::ButtonName, std::string("exit"))
         .AddParameter(Parameters::ScreenName, std::string("game"))
         .SendEvent();
-    GUIController::Instance()->FoundScreen<GameScreen>()->Exit();
+    LevelScreen::ExitCurrentLevel();
     ForceHide();
 }
 

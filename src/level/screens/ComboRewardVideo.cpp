@@ -1,0 +1,64 @@
+#include "level/screens/ComboRewardVideo.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/QMEnumConvertor.h"
+#include "level/BoosterService.h"
+
+namespace Quillmere {
+
+void ComboRewardVideo::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), ComboRewardVideo, _adsOfferButton, _adsButtonView, _adsCurrencyIcon,
+           _noInternetPanel);
+}
+
+void ComboRewardVideo::SetupAdsReward(const Shared<RewardItemInfo>& comboReward) {
+    _comboReward = comboReward;
+    if (_comboReward) _video.Init(_REWARD_VIDEO_ENTRY_POINT);
+    bool isOffered = _comboReward && _video.CanShow();
+    Host().SetActive(isOffered);
+    if (!isOffered) return;
+    const auto& settings = _video.Settings();
+    _video.ShowOn(*_adsButtonView, settings._additionalRewardCount);
+    _adsCurrencyIcon->sprite = RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(
+        settings._useMultiplier ? _comboReward->rewardType : settings._additionalReward);
+    _adsOfferButton->interactable = true;
+}
+
+void ComboRewardVideo::Hide() {
+    _adsButtonView->Dispose();
+    _noInternetPanel->Deactivate();
+}
+
+Task<> ComboRewardVideo::TryShowVideoReward(std::string screenName) {
+    _adsOfferButton->interactable = false;
+    bool isWatched = co_await _video.Watch(_noInternetPanel, screenName);
+    if (isWatched) OnRewardVideoCompleted(screenName);
+    _adsOfferButton->interactable = true;
+}
+
+void ComboRewardVideo::OnRewardVideoCompleted(const std::string& screenName) {
+    const auto& settings = _video.Settings();
+    auto booster = QMEnumConvertor::RewardTypeToBoosterType(settings._additionalReward);
+    if (settings._useMultiplier) {
+        int added = (settings._multiplierNumber - 1) * _comboReward->rewardValue;
+        Service<CurrencyService>()->WithoutNotifications().EarnCurrency(_comboReward->rewardType, added,
+                                                                        EarnedSource::ComboWords, "ads");
+        _comboReward->MultipyValue(settings._multiplierNumber);
+    } else if (booster == BoosterType::None) {
+        Service<CurrencyService>()->EarnCurrency(settings._additionalReward, settings._additionalRewardCount,
+                                                 screenName, "ads");
+    } else {
+        Service<BoosterService>()->EarnBooster(booster, settings._additionalRewardCount, screenName, "ads");
+    }
+    SoundManager::PlayEffect(ClipType::Coins);
+    SoundManager::PlayEffect(ClipType::AppearanceCoinInLevel);
+    Host().SetActive(false);
+    Rewarded.Raise();
+    DataController::Instance()->Save(false);
+}
+
+} // namespace Quillmere

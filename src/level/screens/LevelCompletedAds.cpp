@@ -1,0 +1,52 @@
+#include "level/screens/LevelCompletedAds.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "level/screens/ScreenLevelCompleted.h"
+#include "services/PluginInitializer.h"
+#include "shop/OfferController.h"
+
+namespace Quillmere {
+
+LevelCompletedAds::LevelCompletedAds(Ref<ScreenLevelCompleted> screen) : _screen(std::move(screen)) {
+    _interstitialInfo = RepositoryBase::AdsRepository().InterstitialInfo.get();
+    _pointSettings =
+        RepositoryBase::ConfigRepository().AdsReward->_interstitialSettings->GetInterstitialSettingsContainer(
+            InterstitialEntryPoint::LevelCompletedScreenOut);
+}
+
+bool LevelCompletedAds::CanShowInterstitial() const {
+    return _pointSettings && _pointSettings->IsAchievementCondition() && !_isOfferShowed &&
+           !IsSkipInterstitial;
+}
+
+// The cap counts the shows of one day.
+void LevelCompletedAds::ForgetOtherDays() {
+    if (_interstitialInfo->FirstShowTime().Day() == DateTime::Now().Day()) return;
+    _interstitialInfo->ResetShowCount();
+    _interstitialInfo->ResetFirstShownTime();
+}
+
+Task<> LevelCompletedAds::ShowInterstitialAsync(std::string placement, bool awaitContentShown) {
+    ForgetOtherDays();
+    auto& ads = PluginInitializer::Instance().AdsManager();
+    if (!CanShowInterstitial() || DataController::Instance()->GetAdsData()->NoAdsBuyed ||
+        ads.TemporaryNoAds())
+        co_return;
+    if (!ads.IsInterstitialReady()) {
+        ads.LoadInterstitial(0);
+        co_return;
+    }
+    ads.ShowInterstitial(placement, {this, [this] { _interstitialInfo->ResetLevelsInRow(); }});
+    co_await TryShowNoAdsOffer(awaitContentShown);
+}
+
+Task<> LevelCompletedAds::TryShowNoAdsOffer(bool) { return {}; }
+
+Task<> LevelCompletedAds::TryShowActiveOfferAsync() {
+    _isOfferShowed =
+        co_await OfferController::Instance()->TryShowActiveOfferAsync(OfferPlacement::LevelComplete);
+    if (_isOfferShowed) co_await Until([this] { return _screen->ContentShowed(); });
+}
+
+} // namespace Quillmere

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "core/Quillmere.h"
+#include "engine/async/Task.h"
+#include "services/ads/InterstitialSettings.h"
+
+namespace Quillmere {
+
+class ScreenLevelCompleted;
+
+// The offer and the interstitial that may come between a won level and what follows: one or the other.
+class LevelCompletedAds : public Entity {
+public:
+    explicit LevelCompletedAds(Ref<ScreenLevelCompleted> screen);
+    void Reset() { _isOfferShowed = IsSkipInterstitial = false; } // for the next level
+
+    bool IsSkipInterstitial = false;
+    bool CanShowInterstitial() const;
+    Task<> ShowInterstitialAsync(std::string placement, bool awaitContentShown);
+    Task<> TryShowActiveOfferAsync();
+
+private:
+    void ForgetOtherDays();
+    Task<> TryShowNoAdsOffer(bool awaitContentShown);
+
+    Ref<ScreenLevelCompleted> _screen;
+    Ref<InterstitialInfo> _interstitialInfo;
+    Shared<InterstitialPointSettings> _pointSettings;
+    bool _isOfferShowed = false;
+};
+
+} // namespace Quillmere

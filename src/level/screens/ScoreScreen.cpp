@@ -1,0 +1,170 @@
+#include "level/screens/ScoreScreen.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/EnergyHintService.h"
+#include "engine/platform/Localization.h"
+#include "level/GameController.h"
+#include "level/ScoreService.h"
+#include "level/screens/ScreenLevelCompleted.h"
+#include "shop/PiggyBankController.h"
+#include "shop/screens/ScreenFillPiggyBank.h"
+#include "ui/AnimUtil.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/TopBar.h"
+
+namespace Quillmere {
+
+void ScoreScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), ScoreScreen, _animator, _scoreProgressbar, _worstPlayersPercentage,
+           _betterPlayersPercentage, _replayCostLabel, _worstPlayersPercentageContainer,
+           _betterPlayersPercentageContainer, _replayButton, _continueButton, _buttonsContainer,
+           _playersInfoLabelsContainer, _tapToContinue, _youDidBetterPercentageToView,
+           _scoreProgressbarFillDuration)
+        .Method("PlayShowUISound", &ScoreScreen::PlayShowUISound)
+        .Method("PlayHideUISound", &ScoreScreen::PlayHideUISound);
+}
+
+void ScoreScreen::OnScreenCreated() {
+    _scoreData = RepositoryBase::CoreRepository().ScoreData.get();
+    _scoreSettingsConfig = RepositoryBase::ConfigRepository().ScoreSettings;
+    _currencyService = Service<CurrencyService>();
+    _scoreProgressbar->Initialize();
+    InitTopBar();
+    _replayButton->clicked.Add(this, &ScoreScreen::OnReplayClicked);
+    _continueButton->clicked.Add(this, &ScoreScreen::OnContinueClicked);
+}
+
+void ScoreScreen::OnShow() { ShowScore(); }
+
+void ScoreScreen::Setup() {
+    _scoreProgressbar->Setup(_scoreData->MaxLevelScore, _scoreData->ActivePlayerScore,
+                             _scoreData->ScoreParameters, _scoreSettingsConfig->ScoreRewardBox());
+    for (const auto& part : {_tapToContinue, _buttonsContainer, _playersInfoLabelsContainer,
+                             _worstPlayersPercentageContainer, _betterPlayersPercentageContainer})
+        part->SetActive(false);
+    _replayCost = _scoreSettingsConfig->GetReplayCost(_scoreData->ReplayCostIndex);
+    _replayCostLabel->text = FillIn(_PLAY_COST_TEMPLATE, {std::to_string(_replayCost)});
+    SetGlobalInfo();
+}
+
+// A weak result tells how many did better, a good one how many did worse.
+void ScoreScreen::SetGlobalInfo() {
+    const auto& settings = *_scoreSettingsConfig;
+    int beaten = _scoreData->GetWorstPlayersPercentageOfLeaderboard(), border = _youDidBetterPercentageToView;
+    bool isWeak = beaten < border;
+    float way = static_cast<float>(isWeak ? border : 100 - border);
+    float part = way > 0 ? static_cast<float>(isWeak ? beaten : beaten - border) / way : 0;
+    int shown = isWeak ? 100 - beaten : beaten;
+    if (settings._useFakePercentages)
+        shown = isWeak ? settings.GetFakeBetterPlayerPercentage(part)
+                       : settings.GetFakeWorstPlayerPercentage(part);
+    (isWeak ? _worstPlayersPercentageContainer : _betterPlayersPercentageContainer)->SetActive(true);
+    (isWeak ? _worstPlayersPercentage : _betterPlayersPercentage)->text =
+        FillIn(_PLAYER_PERCENTAGE_TEMPLATE, {std::to_string(shown)});
+}
+
+Task<> ScoreScreen::PlayAsync(const char* state) {
+    _animator->Play(state);
+    co_await Seconds(static_cast<double>(AnimUtil::GetClipDuration(*_animator, state)));
+}
+
+Task<> ScoreScreen::ShowScore() {
+    topBar->HideAnimation();
+    SetCanUseButton(false);
+    Setup();
+    co_await PlayAsync(_APPEAR_ANIMATION_KEY);
+    co_await _scoreProgressbar->FillProgressbarAsync(_scoreProgressbarFillDuration);
+    _playersInfoLabelsContainer->SetActive(true);
+    if (_scoreData->ActivePlayerScore == _scoreData->MaxLevelScore) {
+        _tapToContinue->SetActive(true);
+    } else {
+        _buttonsContainer->SetActive(true);
+        co_await PlayAsync(_BUTTONS_APPEAR_ANIMATION_KEY);
+    }
+    if (!_scoreProgressbar->RewardAchieved()) SetCanUseButton(true); // else once the reward is taken
+}
+
+void ScoreScreen::OnPointerClick(const PointerEvent&) {
+    if (!CanUseButton() && _scoreProgressbar->AnimationState() == AnimationState::Showing)
+        _scoreProgressbar->ForceStop();
+    else if (CanUseButton() && _tapToContinue->IsActive())
+        ShowLevelCompleted();
+}
+
+void ScoreScreen::HideUI(bool) {
+    SetCanUseButton(false);
+    _animator->Play(_DISAPPEAR_ANIMATION_KEY);
+}
+
+void ScoreScreen::ShowUI(bool, Action) { ComeBack(); }
+
+Task<> ScoreScreen::ComeBack() {
+    co_await PlayAsync(_APPEAR_AFTER_POPUP_ANIMATION_KEY);
+    SetCanUseButton(true);
+}
+
+void ScoreScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
+void ScoreScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
+
+Task<> ScoreScreen::HideAsync() {
+    SetCanUseButton(false);
+    co_await PlayAsync(_DISAPPEAR_ANIMATION_KEY);
+}
+
+void ScoreScreen::OnContinueClicked() {
+    if (CanUseButton()) ShowLevelCompleted();
+}
+
+Task<> ScoreScreen::ShowLevelCompleted() {
+    co_await HideAsync();
+    auto screens = GUIController::Instance();
+    if (PiggyBankController::Instance()->IsFillScreenDue())
+        screens->ShowScreen<ScreenFillPiggyBank>(true);
+    else
+        screens->ShowScreen<ScreenLevelCompleted>(true);
+}
+
+void ScoreScreen::OnReplayClicked() {
+    if (!CanUseButton()) return;
+    SetCanUseButton(false);
+    if (_currencyService->CanSpentCurrency(RewardTypeEnum::Energy, _replayCost))
+        OnPaidSuccess();
+    else
+        Service<EnergyHintService>()->ShowEnergyHint(false);
+}
+
+Task<> ScoreScreen::OnPaidSuccess() {
+    topBar->ShowAnimation();
+    co_await Seconds(1);
+    auto manager = GameManager::Instance();
+    auto& core = RepositoryBase::CoreRepository();
+    manager->IsStartingGame = true;
+    _currencyService->SpentCurrency(RewardTypeEnum::Energy, _replayCost, SpentSource::LevelReplay);
+    Service<ScoreService>()->SetupReplayData();
+    core.WordConnectGameBoard->Setup();
+    core.GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    if (auto run = core.CoreEventData->ActiveEvent()) { // what this play has collected does not count
+        run->ResetProgressToAdd();
+        run->DisableTransitionToNextStage();
+        DataController::Instance()->ModifierData()->butterflyData->Clear(manager->CurrentGameType, true);
+    }
+    constexpr int icons = 5;
+    FlyCurrencyAfterCollect::Instance()->FlySpentEnergy(topBar->GetCurrencyTransform(RewardTypeEnum::Energy),
+                                                        &_replayButton->Host(), _replayCost, icons,
+                                                        {this, [this] { ReplayHide(); }});
+}
+
+Task<> ScoreScreen::ReplayHide() {
+    topBar->HideAnimation();
+    co_await HideAsync();
+    auto manager = GameManager::Instance();
+    manager->GameController()->OnReplay();
+    manager->ReplayLevel();
+}
+
+} // namespace Quillmere

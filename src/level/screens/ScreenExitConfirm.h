@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "ui/GUIScreen.h"
+
+namespace Quillmere {
+
+// Asks before a level is left.
+class ScreenExitConfirm : public GUIScreen {
+public:
+    static void Describe(TypeBuilder& type);
+
+protected:
+    void OnScreenCreated() override;
+    void OnShow() override;
+    void AnimateHide() override;
+
+private:
+    void Stay();
+    void Leave();
+
+    Ref<Animator> anim;
+    Ref<Button> _okButton, _noButton;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,89 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "ui/GUIController.h"
+
+using namespace Quillmere;
+
+namespace {
+
+GameData& Game() { return *DataController::Instance()->GetGameData(); }
+std::string Screen() { return Driver::GameHooks().screen(); }
+
+// A game in the third level (BOAT BAT OAT), whose settings can be changed before it is won.
+struct CompletionTest : ::testing::Test {
+    PlayerFolder folder;
+    std::unique_ptr<GameRun> game;
+
+    CompletionTest() {
+        folder.StandAtLevel(3);
+        game = std::make_unique<GameRun>(folder);
+        Score()._use = false;
+        Piggy() = {};
+        Piggy().useGems = true;
+        Piggy().neededLevelForShowPiggyBank = 3;
+    }
+    static ScoreSettingsConfig& Score() { return *RepositoryBase::ConfigRepository().ScoreSettings; }
+    static PiggyBankConfig& Piggy() { return *RepositoryBase::ConfigRepository().PiggyBank; }
+    void Solve() { game->Play("swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nwait 4"); }
+};
+
+} // namespace
+
+TEST_F(CompletionTest, ChoosesTheScreenAfterAWonLevel) {
+    game->EnterLevel();
+    Score()._use = Piggy()._useFillScreen = true;
+    Score()._scoreActivateConditions.clear();
+    Solve();
+    EXPECT_EQ(Screen(), "ScoreScreen");
+    EXPECT_EQ(Game().CurrentLevel, 4);
+    game->Play("until Continue 5\nwait 0.5\ntap Continue\nuntil ScreenFillPiggyBank 2\nwait 0.1");
+    EXPECT_EQ(Game().CurrentPiggyBankGems, 720);
+    game->Play("until ScreenLevelCompleted 7\nwait 4");
+    EXPECT_EQ(Game().CurrentPiggyBankGems, 720); // it was filled before
+    EXPECT_TRUE(FindShown("Piggy"));
+}
+
+TEST_F(CompletionTest, FillsThePiggyBankOnTheSpot) {
+    Piggy().startReward = 30;
+    Piggy().maxCountGems = 70;
+    game->EnterLevel();
+    Solve();
+    game->Play("until Next 5\nwait 2");
+    EXPECT_EQ(Game().CurrentPiggyBankGems, 30);
+    game->Play("tap Next\nwait 4");
+    game->PassTutorials();
+    game->Play("swipe LEAF\nwait 1\nswipe FLEA\nwait 1\nswipe ELF\nuntil Next 10\nwait 1");
+    EXPECT_EQ(Game().CurrentPiggyBankGems, 70);
+    EXPECT_TRUE(FindShown("PiggyFull"));
+}
+
+TEST_F(CompletionTest, AReplayTakesItsCoinsBackAndCountsOnce) {
+    game->EnterLevel();
+    int coins = Game().CurrentMoney;
+    Score()._use = true;
+    Score()._scoreActivateConditions.clear();
+    Solve();
+    EXPECT_EQ(Game().CurrentMoney, coins + 3 * 2);
+    game->Play("until Replay 5\nwait 0.5\ntap Replay\nuntil GameScreen 5\nwait 1");
+    EXPECT_EQ(Game().CurrentMoney, coins);
+    EXPECT_EQ(Game().CurrentLevel, 3);
+    Solve();
+    EXPECT_EQ(Game().CurrentLevel, 4);
+    EXPECT_EQ(RepositoryBase::CoreRepository().ScoreData->ReplayCostIndex, 1);
+}
+
+TEST_F(CompletionTest, TheHighestScoreOpensItsGiftOnce) {
+    game->EnterLevel();
+    Score()._use = true;
+    Score()._scoreActivateConditions.clear();
+    Score()._extraWordScoreParameter._useParameter = false;
+    Solve();
+    EXPECT_EQ(Screen(), "ScoreScreen");
+    int diamonds = Game().CurrentDiamond;
+    game->Play("tap Anywhere\nuntil ScreenAdditionalReward 5\nwait 2");
+    game->Play("tap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 6");
+    EXPECT_EQ(Game().CurrentDiamond, diamonds + 10);
+    game->Play("wait 1\ntap Anywhere\nuntil ScreenLevelCompleted 5");
+}
