@@ -8,12 +8,13 @@
 #include "shop/ShopManager.h"
 #include "shop/ShopViewConfig.h"
 #include "shop/screens/BoosterInShop.h"
+#include "shop/screens/BuyPiggyBankScreen.h"
 #include "shop/screens/OutOfCurrencyScreen.h"
-#include "shop/screens/ScreenPurchaseResult.h"
 #include "shop/screens/PiggyBankContainer.h"
 #include "shop/screens/PiggyBankCountPanel.h"
 #include "shop/screens/PiggyBankCounter.h"
 #include "shop/screens/ScreenFillPiggyBank.h"
+#include "shop/screens/ScreenPurchaseResult.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "shop/screens/ShopItemBigSpecial.h"
 #include "shop/screens/ShopItemCurrency.h"
@@ -23,6 +24,7 @@ namespace Quillmere {
 
 void RegisterShopTypes(TypeRegistry& types) {
     types.Add<BoosterInShop>()
+        .Add<BuyPiggyBankScreen>()
         .Add<NoAdsBadge>()
         .Add<OfferController>()
         .Add<OffersConfig>()

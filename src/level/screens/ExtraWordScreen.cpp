@@ -7,6 +7,7 @@
 #include "ui/GUIController.h"
 #include "ui/GameTutorialStep.h"
 #include "ui/TutorialManager.h"
+#include "ui/screens/ScreenTutorialExtraWords.h"
 
 #include <fmt/format.h>
 
@@ -14,8 +15,8 @@ namespace Quillmere {
 
 void ExtraWordScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ExtraWordScreen, _anim, extraProgress, progressText,
-           progressTextInProgressbar, diamondIcon, diamondsCountText, _closeButton, findedWordTexts,
-           rewardInfo, progressBar, textProgressBar, _tutorialContainer)
+           progressTextInProgressbar, diamondIcon, diamondsCountText, _closeButton, _helpButton,
+           findedWordTexts, rewardInfo, progressBar, textProgressBar, _tutorialContainer)
         .Awaits("Dialog_Hiding", "EndAnimationHide");
 }
 
@@ -26,12 +27,14 @@ void ExtraWordScreen::OnScreenCreated() {
         SoundManager::PlayEffect(ClipType::CloseWindow);
         Close();
     });
+    _helpButton->clicked.Add(this,
+                             [] { GUIController::Instance()->ShowScreen<ScreenTutorialExtraWords>(false); });
 }
 
 void ExtraWordScreen::OnShow() {
     SoundManager::PlayEffect(ClipType::Window);
     auto gameType = GameManager::Instance()->CurrentGameType;
-    for (const auto& part : {rewardInfo, progressBar, textProgressBar})
+    for (const auto& part : {rewardInfo, progressBar, textProgressBar, Ref<Object>(&_helpButton->Host())})
         part->SetActive(gameType == GameTypeEnum::None);
     if (gameType == GameTypeEnum::DailyLevel)
         ListWords(RepositoryBase::CoreRepository().DailyLevelInfo().ExtraWordsFound());

@@ -34,7 +34,7 @@ private:
     Ref<Text> progressText, progressTextInProgressbar, diamondsCountText;
     Ref<Image> diamondIcon;
     Ref<Object> rewardInfo, progressBar, textProgressBar;
-    Ref<Button> _closeButton;
+    Ref<Button> _closeButton, _helpButton;
     Ref<TutorialContainer> _tutorialContainer;
     std::vector<Ref<Text>> findedWordTexts;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;

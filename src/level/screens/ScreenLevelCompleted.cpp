@@ -17,6 +17,7 @@
 #include "level/GameController.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/PiggyBankController.h"
+#include "shop/screens/BuyPiggyBankScreen.h"
 #include "shop/screens/PiggyBankContainer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GameTutorialStep.h"
@@ -183,6 +184,7 @@ void ScreenLevelCompleted::DeactivateCompleteButton() {
 void ScreenLevelCompleted::OpenPiggyBank() {
     if (!CanUseButton()) return;
     if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
 }
 
 void ScreenLevelCompleted::OnBuyPiggyBank() {
