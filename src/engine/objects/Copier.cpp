@@ -1,8 +1,11 @@
 #include "engine/objects/Copier.h"
 
+#include <utility>
+
 namespace Engine {
 
-std::unique_ptr<Object> Copier::Copy(const Object& original) {
+std::unique_ptr<Object> Copier::Copy(const Object& original, std::vector<const TypeInfo*> heirs) {
+    _heirs = std::move(heirs);
     auto copy = CopyObject(original);
     for (Component* component : _components) {
         Remap(TypeRegistry::Instance().Of(*component), component);
@@ -17,6 +20,12 @@ std::unique_ptr<Object> Copier::New(std::string name) {
 
 void Copier::Attach(Object& parent, std::unique_ptr<Object> child) { parent.Attach(std::move(child)); }
 
+const TypeInfo& Copier::HeirOf(const TypeInfo& type) {
+    for (const TypeInfo*& heir : _heirs)
+        if (heir && heir->Is(type)) return *std::exchange(heir, nullptr);
+    return type;
+}
+
 std::unique_ptr<Object> Copier::CopyObject(const Object& original) {
     auto copy = New(original._name);
     copy->_activeSelf = original._activeSelf;
@@ -25,7 +34,7 @@ std::unique_ptr<Object> Copier::CopyObject(const Object& original) {
 
     for (const auto& component : original._components) {
         const TypeInfo& type = TypeRegistry::Instance().Of(*component);
-        Component* twin = copy->AddComponent(type);
+        Component* twin = copy->AddComponent(HeirOf(type));
         twin->_enabled = component->_enabled;
         for (const TypeInfo* part = &type; part; part = part->base)
             for (const FieldInfo& field : part->fields)
@@ -33,6 +42,7 @@ std::unique_ptr<Object> Copier::CopyObject(const Object& original) {
         _copies[component.get()] = twin;
         _components.push_back(twin);
     }
+    _heirs.clear();
     for (const auto& child : original._children) copy->Attach(CopyObject(*child));
     return copy;
 }

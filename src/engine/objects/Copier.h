@@ -3,6 +3,7 @@
 #include "engine/objects/Object.h"
 
 #include <unordered_map>
+#include <vector>
 
 namespace Engine {
 
@@ -12,7 +13,8 @@ struct ValueType;
 // the original lead to the copies; records and assets are shared.
 class Copier {
 public:
-    std::unique_ptr<Object> Copy(const Object& original);
+    // A component of the original itself, not of what lies below, becomes one of these heirs of its class.
+    std::unique_ptr<Object> Copy(const Object& original, std::vector<const TypeInfo*> heirs = {});
 
     // For objects that are built outside the scene.
     static std::unique_ptr<Object> New(std::string name);
@@ -20,11 +22,13 @@ public:
 
 private:
     std::unique_ptr<Object> CopyObject(const Object& original);
+    const TypeInfo& HeirOf(const TypeInfo& type);
     void Remap(const TypeInfo& type, void* owner);
     void RemapValue(const ValueType& type, void* value);
 
     std::unordered_map<const Entity*, Entity*> _copies;
     std::vector<Component*> _components;
+    std::vector<const TypeInfo*> _heirs;
 };
 
 } // namespace Engine

@@ -59,6 +59,14 @@ Anchors ReadAnchors(const Json& json, const JsonPlace& place) {
 
 bool IsComponent(const std::string& key) { return std::isupper(static_cast<unsigned char>(key[0])); }
 
+std::vector<const TypeInfo*> ComponentsIn(const Json& json) {
+    std::vector<const TypeInfo*> types;
+    for (const auto& [key, value] : json.items())
+        if (auto* type = IsComponent(key) ? TypeRegistry::Instance().Find(key) : nullptr)
+            if (type->newComponent) types.push_back(type);
+    return types;
+}
+
 // What is wrong is logged and left out, and the rest of the template serves.
 template <class Call> void Checked(const Call& call) {
     try {
@@ -106,7 +114,7 @@ std::unique_ptr<Object> TemplateReader::ReadObject(const Json& json, const JsonP
         if (!base->is_string()) place.Field("extends").Expected("a template's path", *base);
         auto stored = Templates::Load(base->get_ref<const std::string&>());
         if (!stored) place.Field("extends").Expected("a template's path", *base);
-        object = Copier().Copy(*stored);
+        object = Copier().Copy(*stored, ComponentsIn(json));
     } else {
         object = Copier::New("");
     }

@@ -9,6 +9,7 @@ namespace Engine {
 // capital are its components:
 //     { "name": "Play", "extends": "widgets/MainButton", "at": [0, 300], "Text": { "key": "start.play" },
 //       "change": { "Icon": { "active": false } }, "children": [ ... ] }
+// What extends a template may name an heir of a component's class, which takes its place and its fields.
 class TemplateReader {
 public:
     explicit TemplateReader(std::string file) : _file(std::move(file)), _fields(_file) {}

@@ -25,11 +25,16 @@ struct Shelf : Component {
     }
 };
 
+struct Bookcase : Shelf {
+    int rows = 0;
+    static void Describe(TypeBuilder& type) { type.Base<Shelf>().Field("rows", &Bookcase::rows); }
+};
+
 struct TemplatesTest : testing::Test {
     TestRun run;
     LogLines log;
     TemplatesTest() {
-        TypeRegistry::Instance().Add<Shelf>();
+        TypeRegistry::Instance().Add<Shelf>().Add<Bookcase>();
         Files::Mount(TEST_FILES "/content");
     }
 };
@@ -50,6 +55,11 @@ TEST_F(TemplatesTest, BuildsOnAnotherAndChangesWhatDiffers) {
     EXPECT_EQ(upper->Host().Find("Door")->AnchoredPosition(), (Vector2{5, 6}));
     EXPECT_EQ(lower->Host().Find("Door")->AnchoredPosition(), (Vector2{1, 2}));
     EXPECT_EQ(room->Find("Lower")->SizeDelta(), (Vector2{0, 100}));
+    auto heir = room->Find("Case")->Get<Bookcase>(); // in place of a shelf
+    EXPECT_EQ(room->Find("Case")->Components().size(), 1u);
+    EXPECT_EQ(heir->books, 3);
+    EXPECT_EQ(heir->rows, 4);
+    EXPECT_EQ(heir->door, room->Find("Case/Door"));
 }
 
 TEST_F(TemplatesTest, SaysWhatIsWrongAndServesTheRest) {
