@@ -192,7 +192,7 @@ Task<> GameControllerConnectWord::AcceptWord(Shared<WordData> word) {
     {
         ++_numMovingLetters;
         AtExit landed([this] { --_numMovingLetters; }); // a lost one would lock the level for good
-        PlaceWordOnCharacterGrid(*word);
+        _levelSaveData->PlaceWord(*word);
         auto cells = wordBoardGrid->ShowWord(*word, SelectedType::Swipe);
         AddFoundWord(word->Word);
         co_await _wordConnectLogic->AnimateLettersToWordList(cells);
@@ -202,12 +202,6 @@ Task<> GameControllerConnectWord::AcceptWord(Shared<WordData> word) {
     }
     while (_gameScreen->IsAnimateFlyCombo()) co_await NextFrame();
     if (_numMovingLetters <= 0 && IsBoardComplete(*level)) co_await CompleteLevel(level);
-}
-
-void GameControllerConnectWord::PlaceWordOnCharacterGrid(const WordData& word) {
-    for (int i = 0; i < word.Length(); ++i)
-        _levelSaveData->characterGrid.at(static_cast<std::size_t>(word.RowOf(i)))
-            .at(static_cast<std::size_t>(word.ColOf(i))) = word.Letters[static_cast<std::size_t>(i)];
 }
 
 void GameControllerConnectWord::AddFoundWord(const std::string& word) {
@@ -222,10 +216,7 @@ void GameControllerConnectWord::AddFoundWord(const std::string& word) {
 }
 
 bool GameControllerConnectWord::CheckIsFoundWord(const WordData& word) {
-    for (int i = 0; i < word.Length(); ++i)
-        if (_levelSaveData->characterGrid.at(static_cast<std::size_t>(word.RowOf(i)))
-                .at(static_cast<std::size_t>(word.ColOf(i))) == LevelSaveData::Hidden)
-            return false;
+    if (!_levelSaveData->IsFilled(word)) return false;
     AddFoundWord(word.Word);
     return true;
 }

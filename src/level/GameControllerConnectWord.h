@@ -65,7 +65,6 @@ private:
     Task<> AcceptWord(Shared<WordData> word);
     void FoundExtraWord(const std::string& word);
     void OnWrongWord(const std::string& word);
-    void PlaceWordOnCharacterGrid(const WordData& word);
     std::vector<Shared<WordData>> CheckForFoundWords(const WordData& word);
 
     Ref<WordConnectGameBoardLogic> _wordConnectLogic;

@@ -38,6 +38,20 @@ bool LevelSaveData::IsFound(const std::string& word) const {
     return std::ranges::find(foundWords, word) != foundWords.end();
 }
 
+void LevelSaveData::PlaceWord(const WordData& word) {
+    for (int i = 0; i < word.Length(); ++i)
+        characterGrid.at(static_cast<std::size_t>(word.RowOf(i)))
+            .at(static_cast<std::size_t>(word.ColOf(i))) = word.Letters[static_cast<std::size_t>(i)];
+}
+
+bool LevelSaveData::IsFilled(const WordData& word) const {
+    for (int i = 0; i < word.Length(); ++i)
+        if (characterGrid.at(static_cast<std::size_t>(word.RowOf(i)))
+                .at(static_cast<std::size_t>(word.ColOf(i))) == Hidden)
+            return false;
+    return true;
+}
+
 bool LevelSaveData::Fits(LevelData& levelData) const {
     for (const auto& [word, hints] : hintIndicesUsed) {
         auto same =

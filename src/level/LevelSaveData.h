@@ -40,6 +40,8 @@ public:
     bool Initialized() const { return _initialized; }
     void Initialize(LevelData& levelData);
     bool IsFound(const std::string& word) const;
+    void PlaceWord(const WordData& word); // its letters
+    bool IsFilled(const WordData& word) const;
     // Whether it can be the record of that level.
     bool Fits(LevelData& levelData) const;
 

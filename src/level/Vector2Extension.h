@@ -15,6 +15,10 @@ struct Vector2Extension {
         float length = v.Length();
         return length > 0.00001f ? v / length : Engine::Vector2();
     }
+    static float Cross(Engine::Vector2 a, Engine::Vector2 b) { return a.x * b.y - a.y * b.x; }
+    static float Angle(Engine::Vector2 a, Engine::Vector2 b) { // from 0 to 180 degrees
+        return std::abs(std::atan2(Cross(a, b), a.x * b.x + a.y * b.y)) * 57.29578f;
+    }
 };
 
 } // namespace Quillmere

@@ -21,13 +21,17 @@ void WordConnectGameBoardAnimations::Initialize(Ref<GameScreen> gameScreen,
 }
 
 Task<> WordConnectGameBoardAnimations::StartAnimateLetters(std::vector<Ref<WordBoardCell>> cells) {
+    return FlyLetters(std::move(cells), boardContainer,
+                      &_gameControllerConnectWord->GetSelectedLetters()->LetterText()->Host());
+}
+
+Task<> WordConnectGameBoardAnimations::FlyLetters(std::vector<Ref<WordBoardCell>> cells, Ref<Object> parent,
+                                                  Ref<Object> start) {
     const auto& times = RepositoryBase::ConfigRepository().GameSettings->GetWordAnimation();
-    Ref<Object> start = &_gameControllerConnectWord->GetSelectedLetters()->LetterText()->Host();
     std::vector<Task<>> flights;
     for (std::size_t i = 0; i < cells.size(); ++i)
-        flights.push_back(
-            cells[i]->PlayLetterAnimationAsync(times.GetLetterFlyDelay() * static_cast<float>(i),
-                                               times.GetLetterFlyDuration(), boardContainer, start));
+        flights.push_back(cells[i]->PlayLetterAnimationAsync(
+            times.GetLetterFlyDelay() * static_cast<float>(i), times.GetLetterFlyDuration(), parent, start));
     return All(std::move(flights));
 }
 
