@@ -16,8 +16,9 @@ static void PrepareDriver() {
     Driver::GameHooks().swipe = [](const std::string& letters) {
         auto grid = World::Find<GridHandler>();
         if (grid && grid->Host().IsActiveInScene()) return grid->WayOf(letters);
-        auto wheel = World::Find<LetterWheel>();
-        return wheel ? wheel->WayOf(letters) : std::vector<Vector2>();
+        for (const auto& wheel : World::FindAll<LetterWheel>())
+            if (wheel->Host().IsActiveInScene()) return wheel->WayOf(letters);
+        return std::vector<Vector2>();
     };
     Driver::GameHooks().screen = [] {
         auto screen = GUIController::Instance()->CurrentScreen();

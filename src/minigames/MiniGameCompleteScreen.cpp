@@ -15,12 +15,10 @@ void MiniGameCompleteScreen::OnCreate() {
 
 void MiniGameCompleteScreen::OnShow() {
     SoundManager::PlayEffect(ClipType::ShowRateUs);
-    if (auto sound = SoundManager::Instance()) sound->Play(ClipType::ShineStarInLevelComplete, true);
+    SoundManager::SetLoop(ClipType::ShineStarInLevelComplete, true);
 }
 
-void MiniGameCompleteScreen::OnHide() {
-    if (auto sound = SoundManager::Instance()) sound->Stop(ClipType::ShineStarInLevelComplete);
-}
+void MiniGameCompleteScreen::OnHide() { SoundManager::SetLoop(ClipType::ShineStarInLevelComplete, false); }
 
 void MiniGameCompleteScreen::EndHide() {
     Hide();

@@ -27,6 +27,11 @@ void MiniGameScreen::Skip() {
     ExitMiniGame();
 }
 
+Task<> MiniGameScreen::PlayAfter(double seconds, std::string state) {
+    if (seconds > 0) co_await Seconds(seconds);
+    if (!_isSkip) _anim->Play(state);
+}
+
 static void EndGame(const Ref<MiniGameController>& controller, bool isSkip) {
     Service<AnalyticsService>()
         ->CreateEvent(Events::MiniGameEnded)
@@ -41,8 +46,8 @@ void MiniGameScreen::ExitMiniGame() { EndGame(miniGameController, _isSkip); }
 // This screen is gone by the time that one ends the game.
 void MiniGameScreen::GoToCompleteScreen() {
     auto gui = GUIController::Instance();
-    gui->FoundScreen<MiniGameCompleteScreen>()->Init(Action::Free(
-        [controller = miniGameController, isSkip = _isSkip] { EndGame(controller, isSkip); }));
+    gui->FoundScreen<MiniGameCompleteScreen>()->Init(
+        Action::Free([controller = miniGameController, isSkip = _isSkip] { EndGame(controller, isSkip); }));
     gui->ShowScreen<MiniGameCompleteScreen>(true);
 }
 

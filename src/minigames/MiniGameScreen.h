@@ -28,6 +28,9 @@ protected:
     void OnDisable() override;
     void OnScreenCreated() override { _isIgnoreForHistory = true; }
 
+    // The clip that leads out of the game, unless it was skipped meanwhile.
+    Task<> PlayAfter(double seconds, std::string state);
+
     Ref<Animator> _anim;
     Ref<Button> _skipButton;
     Ref<MiniGameController> miniGameController;

@@ -15,6 +15,10 @@ void SoundManager::PlayEffect(ClipType clip, float tone, float playDelay) {
     if (auto manager = Instance()) manager->Play(clip, false, playDelay, tone);
 }
 
+void SoundManager::SetLoop(ClipType clip, bool isPlaying) {
+    if (auto sound = Instance()) isPlaying ? sound->Play(clip, true) : sound->Stop(clip);
+}
+
 void SoundManager::OnCreate() {
     if (Exists()) return Host().Destroy();
     Part<Known>().instance = this;

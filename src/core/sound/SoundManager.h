@@ -16,6 +16,7 @@ public:
     static bool Exists() { return Instance().Present(); }
     // An effect, where there is a manager at all.
     static void PlayEffect(ClipType clip, float tone = 1, float playDelay = 0);
+    static void SetLoop(ClipType clip, bool isPlaying);
 
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
 

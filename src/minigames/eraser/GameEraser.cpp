@@ -27,11 +27,11 @@ void GameEraser::OnDown(bool isDown) {
     lastPaintPoint = dragger->Handle()->LocalPosition();
     paint->Draw(lastPaintPoint, true);
     if (_dustContainer) _dustContainer->Play();
-    if (auto sound = SoundManager::Instance()) sound->Play(ClipType::CleanInMiniGame, true);
+    SoundManager::SetLoop(ClipType::CleanInMiniGame, true);
 }
 
 void GameEraser::OnRelease() {
-    if (auto sound = SoundManager::Instance()) sound->Stop(ClipType::CleanInMiniGame);
+    SoundManager::SetLoop(ClipType::CleanInMiniGame, false);
     if (_dustContainer) _dustContainer->Stop();
     if (!paint->IsComplete()) return;
     paint->Host().SetActive(false);

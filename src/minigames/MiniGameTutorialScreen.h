@@ -1,0 +1,25 @@
+#pragma once
+
+#include "minigames/MiniGameScreen.h"
+
+namespace Quillmere {
+
+// A mini-game that shows how it is played once the player has rested for a while.
+class MiniGameTutorialScreen : public MiniGameScreen {
+public:
+    static void Describe(TypeBuilder& type) {
+        FIELDS(type.Base<MiniGameScreen>(), MiniGameTutorialScreen, _tutorialObject);
+    }
+
+protected:
+    void OnShow() override { _waiting = ShowLater(_tutorialObject); }
+    void StopTutorial();
+    Routine ShowLater(Ref<Object> hint);
+
+    Ref<Object> _tutorialObject;
+
+private:
+    Routine _waiting;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,31 @@
+#include "minigames/circle/SignMaskPointer.h"
+
+namespace Quillmere {
+
+void SignMaskPointer::Init(Callback<Vector2> downAction, Callback<Vector2> dragAction, Action upAction) {
+    auto withPoint = [this](Callback<Vector2> action) {
+        return PointerAction(this, [action](PointerEvent event) { action(event.world); });
+    };
+    InitPointer(withPoint(std::move(downAction)), withPoint(std::move(dragAction)),
+                {this, [upAction](PointerEvent) { upAction(); }});
+}
+
+void SignMaskPointer::SetRotation(float rotation) {
+    _img->Host().SetRotation(rotation + 180); // it fills from above
+    _lineTran->SetRotation(0);
+}
+
+void SignMaskPointer::SetProgress(float progress) {
+    _lineTran->SetActive(progress > 0);
+    _img->amount = progress;
+}
+
+void SignMaskPointer::SetDirection(bool isClockwise) {
+    _isClockwiseDirection = isClockwise;
+    Vector2 scale{isClockwise ? 1.0f : -1.0f, 1};
+    _img->Host().SetScale(scale);
+    _lineTran->SetScale(scale);
+    _lineTran->SetRotation(0);
+}
+
+} // namespace Quillmere

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "minigames/MiniGameScreen.h"
+#include "minigames/cut/CutRope.h"
+#include "ui/GameTutorialStep.h"
+
+namespace Quillmere {
+
+// The player cuts a rope with a swipe. The first such game in a player's life shows how.
+class MiniGameCutRopeScreen : public MiniGameScreen {
+public:
+    static void Describe(TypeBuilder& type) {
+        FIELDS(type.Base<MiniGameScreen>(), MiniGameCutRopeScreen, _cutRope, _cutStep);
+    }
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+    void Cut();
+
+private:
+    Ref<CutRope> _cutRope;
+    Ref<GameTutorialStep> _cutStep;
+    bool _isTutorial = false;
+};
+
+} // namespace Quillmere

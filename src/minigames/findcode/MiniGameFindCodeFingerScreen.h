@@ -1,0 +1,33 @@
+#pragma once
+
+#include "minigames/MiniGameScreen.h"
+#include "minigames/findcode/FingerPrintButton.h"
+
+namespace Quillmere {
+
+// The player dusts cards with a brush until a fingerprint shows on one of them.
+class MiniGameFindCodeFingerScreen : public MiniGameScreen {
+public:
+    static void Describe(TypeBuilder& type);
+
+protected:
+    void OnShow() override { Init(_testSymbol); }
+    void OnFrame() override;
+
+private:
+    void Init(const std::string& symbol);
+    void TakeBrush(PointerEvent event);
+    void MoveBrush(PointerEvent event);
+    void LetBrushGo(PointerEvent event);
+
+    std::vector<Ref<FingerPrintButton>> _buttons;
+    Ref<Pointer> _brushPointer;
+    Ref<Object> _visualBrush; // its hair, which dusts
+    std::string _testSymbol;
+
+    Ref<FingerPrintButton> _fingerCard;
+    bool _pressedBrush = false;
+    Vector2 _brushOffset;
+};
+
+} // namespace Quillmere

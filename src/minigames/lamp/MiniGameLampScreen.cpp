@@ -1,0 +1,43 @@
+#include "minigames/lamp/MiniGameLampScreen.h"
+
+#include "core/sound/SoundManager.h"
+#include "engine/animation/Tween.h"
+
+namespace Quillmere {
+
+void MiniGameLampScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<MiniGameScreen>(), MiniGameLampScreen, _lampImg, _lampOnSprite, _lineDefaultOffset,
+           _line, _darkImg, _darkColorOffLight, _darkColorOnLight, _hintText, _tutorialObject);
+}
+
+void MiniGameLampScreen::OnCreate() {
+    MiniGameScreen::OnCreate();
+    _line->InitPointer({this, &MiniGameLampScreen::Grab}, {this, &MiniGameLampScreen::Pull}, {});
+    _darkImg->color = _darkColorOffLight;
+}
+
+void MiniGameLampScreen::Grab(PointerEvent event) {
+    if (_tutorialObject) _tutorialObject->SetActive(false);
+    _startOffset = event.world - _line->Host().WorldPosition();
+}
+
+void MiniGameLampScreen::Pull(PointerEvent event) {
+    if (_isWin) return;
+    Object& cord = _line->Host();
+    cord.SetWorldPosition({cord.WorldPosition().x, event.world.y - _startOffset.y});
+    if (cord.LocalPosition().y > Highest) cord.SetLocalPosition({0, Highest});
+    if (cord.LocalPosition().y <= 0) Win();
+}
+
+void MiniGameLampScreen::Win() {
+    SoundManager::PlayEffect(ClipType::Click);
+    _lampImg->sprite = _lampOnSprite;
+    _darkImg->color = _darkColorOnLight;
+    _isWin = true;
+    _line->Host().SetLocalPosition({});
+    if (_hintText) _hintText->SetActive(false);
+    Tween::MoveLocal(&_line->Host(), {0, _lineDefaultOffset}, 0.5f);
+    PlayAfter(1.5, "Hide");
+}
+
+} // namespace Quillmere

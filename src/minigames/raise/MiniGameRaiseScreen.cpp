@@ -1,0 +1,63 @@
+#include "minigames/raise/MiniGameRaiseScreen.h"
+
+#include "core/save/DataController.h"
+#include "core/sound/SoundManager.h"
+#include "story/LocationSpawner.h"
+#include "story/MainStory.h"
+
+namespace Quillmere {
+
+void MiniGameRaiseScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<MiniGameScreen>(), MiniGameRaiseScreen, _gameRaiseObjects, _photoImage,
+           _contentTransform, _finalPosition, _hintText, _showTimeScale, _timePhotoScale, _useRaiseSound,
+           _raiseSound);
+}
+
+void MiniGameRaiseScreen::OnCreate() {
+    MiniGameScreen::OnCreate();
+    DataController::Instance()->GetGameData()->MiniGameRaiseWasShowed = true;
+}
+
+void MiniGameRaiseScreen::OnShow() {
+    _currentObjectsCompleted = 0;
+    Action start(this, [this] {
+        OnStartRaise();
+        if (_useRaiseSound) SoundManager::PlayEffect(_raiseSound);
+    });
+    for (const auto& object : _gameRaiseObjects)
+        object->Init(start, {this, &MiniGameRaiseScreen::SetObjectComplete});
+    FlyIn();
+    LocationSpawner::Instance()->LocationSpawn();
+}
+
+// At the beginning of the story, out of the photo in the player's home.
+void MiniGameRaiseScreen::FlyIn() {
+    _contentTransform->SetScale(0.2f);
+    Tween::Scale(_contentTransform, {1, 1}, _showTimeScale).OnEnd({this, [this] {
+                                                                       for (const auto& object :
+                                                                            _gameRaiseObjects)
+                                                                           object->SetClickAvailable();
+                                                                   }});
+    if (MainStory::Instance()->IsProlog())
+        _contentTransform->SetWorldPosition(
+            LocationSpawner::Instance()->BackgroundHomeSpawner()->PhotoForMiniGame->WorldPosition());
+    Tween::Move(_contentTransform, _finalPosition->WorldPosition(), _showTimeScale);
+}
+
+void MiniGameRaiseScreen::SetObjectComplete() {
+    if (++_currentObjectsCompleted != static_cast<int>(_gameRaiseObjects.size())) return;
+    if (_hintText) _hintText->SetActive(false);
+    HideAnimation();
+}
+
+Task<> MiniGameRaiseScreen::HideAnimation() {
+    SoundManager::PlayEffect(ClipType::Whoosh);
+    if (_photoImage) {
+        Tween::MoveLocal(&_photoImage->Host(), {}, _timePhotoScale);
+        co_await Tween::Scale(&_photoImage->Host(), {1.2f, 1.2f}, _timePhotoScale);
+        co_await Seconds(1);
+    }
+    PlayAfter(0, "Win");
+}
+
+} // namespace Quillmere

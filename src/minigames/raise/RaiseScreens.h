@@ -1,0 +1,25 @@
+#pragma once
+
+#include "minigames/ScreenVariant.h"
+#include "minigames/raise/MiniGameRaiseNightmareScreen.h"
+
+namespace Quillmere {
+
+SCREEN_VARIANT(MiniGameRaisePostcardScreen, MiniGameRaiseNightmareScreen)
+SCREEN_VARIANT(MiniGameInspectBarrelScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseBarrelScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseBoxPapersScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseExamineBagScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseFatherPapersScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseFileScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseFindDossier, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseFindMirror, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseMailScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseNightmare2Screen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseRedDocScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseSafePapersScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseSecretScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseShipNameScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaiseTheaterItemsScreen, MiniGameRaiseScreen)
+
+} // namespace Quillmere

@@ -1,0 +1,27 @@
+#include "MiniGameTest.h"
+
+#include "engine/LogLines.h"
+
+#include <set>
+
+using namespace Quillmere;
+
+static std::set<std::string> Names() {
+    std::set<std::string> names;
+    for (const auto& file : std::filesystem::directory_iterator(TEST_FILES "/../content/minigames"))
+        names.insert(file.path().stem().string());
+    return names;
+}
+
+// None misses anything that its template names, and each can be left.
+TEST_F(MiniGameTest, EachStartsAndIsSkipped) {
+    for (const std::string& name : Names()) {
+        SCOPED_TRACE(name);
+        LogLines log;
+        int before = ended;
+        Start(name);
+        game->Play("tap Skip\nwait 0.1");
+        EXPECT_EQ(ended, before + 1);
+        EXPECT_EQ(log.All(), "");
+    }
+}

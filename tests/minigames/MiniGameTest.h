@@ -1,0 +1,62 @@
+#pragma once
+
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/GameManager.h"
+#include "engine/data/Resources.h"
+#include "engine/render/View.h"
+#include "engine/ui/Pointer.h"
+#include "minigames/MiniGameController.h"
+
+#include <fmt/format.h>
+
+// The hub of a player, where mini-games start as the story starts them.
+struct MiniGameTest : testing::Test {
+    PlayerFolder folder;
+    std::unique_ptr<GameRun> game;
+    Engine::Ref<Quillmere::MiniGameController> controller;
+    int ended = 0;
+
+    MiniGameTest() {
+        folder.StandAtLevel(5);
+        game = std::make_unique<GameRun>(folder);
+        game->EnterHub();
+        controller = Quillmere::GameManager::Instance()->GetMiniGameController();
+    }
+    void Start(const std::string& name) {
+        controller->Init(Engine::Resources::Load<Quillmere::MiniGameConfig>("minigames/" + name));
+        controller->StartMiniGame(Engine::Action::Free([this] {
+            ++ended;
+            EXPECT_FALSE(controller->IsActiveGame);
+            EXPECT_FALSE(controller->CurrentMiniGameConfig());
+        }));
+        game->Play("wait 0.8");
+    }
+    // Taps the things of that name that are numbered from 1 on.
+    void TapEach(const std::string& name, int count, float pause = 0.1f) {
+        for (int i = 1; i <= count; ++i) game->Play(fmt::format("tap {}{}\nwait {}", name, i, pause));
+    }
+
+    static Engine::Vector2 PlaceOf(const std::string& object) {
+        auto shown = Engine::FindShown(object);
+        return shown ? shown->WorldPosition() : Engine::World::FindObject(object)->WorldPosition();
+    }
+    // A finger that passes these points of the world.
+    void Stroke(const std::vector<Engine::Vector2>& way, bool release = true) {
+        Engine::Pointer::Press(Engine::View::ToScreen(way.front()));
+        game->Frame();
+        for (std::size_t i = 1; i < way.size(); ++i)
+            for (int step = 1; step <= 20; ++step) {
+                auto point = Engine::Lerp(way[i - 1], way[i], static_cast<float>(step) / 20);
+                Engine::Pointer::Move(Engine::View::ToScreen(point));
+                game->Frame();
+            }
+        if (release) Engine::Pointer::Release(Engine::View::ToScreen(way.back()));
+        game->Frame();
+    }
+    void ExpectWon(float seconds = 4) {
+        game->Play(fmt::format("wait {}", seconds));
+        EXPECT_EQ(ended, 1);
+    }
+};

@@ -1,0 +1,32 @@
+#include "MiniGameTest.h"
+
+#include "engine/ui/Text.h"
+#include "minigames/wordconnect/MiniGameWordConnectConfig.h"
+
+using namespace Quillmere;
+
+TEST_F(MiniGameTest, ASmallCrosswordIsSolved) {
+    Start("WordConnect");
+    game->Play("swipe PAM\nwait 0.5\nswipe LAMP\nwait 0.1\nswipe PALM\nwait 1.5\nswipe LAMP\nwait 1");
+    EXPECT_EQ(ended, 0);
+    game->Play("swipe MAP");
+    ExpectWon();
+
+    auto config = Resources::Load<MiniGameConfig>("minigames/WordConnect");
+    EXPECT_TRUE(config->IsStartMiniGameReady());
+    dynamic_cast<MiniGameWordConnectConfig&>(*config).levelsContainer.clear();
+    EXPECT_FALSE(config->IsStartMiniGameReady());
+    Start("WordConnect"); // the story goes on without it
+    EXPECT_EQ(ended, 2);
+}
+
+TEST_F(MiniGameTest, ANewcomerIsLedOverTheFirstWord) {
+    DataController::Instance()->GetGameData()->CurrentLevel = 1;
+    Start("WordConnect");
+    game->Play("until Word0 2\nswipe PALM\nwait 0.5"); // not the one that is shown
+    EXPECT_TRUE(FindShown("Word0"));
+    game->Play("swipe LAMP\nwait 1");
+    EXPECT_FALSE(FindShown("Word0"));
+    game->Play("swipe PALM\nwait 1\nswipe MAP");
+    ExpectWon();
+}
