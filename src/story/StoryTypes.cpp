@@ -30,6 +30,7 @@
 #include "story/screens/ScreenNewLetter.h"
 #include "story/screens/ScreenNewLocation.h"
 #include "story/screens/TaskCompleteScreen.h"
+#include "story/screens/TasksBoard.h"
 #include "story/screens/UnlockChapterScreen.h"
 
 namespace Quillmere {
@@ -77,6 +78,7 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<TaskCompleteScreen>()
         .Add<TaskConfig>()
         .Add<TaskController>()
+        .Add<TasksBoard>()
         .Add<TornNote>()
         .Add<UnlockChapterScreen>();
 }

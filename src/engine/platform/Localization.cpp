@@ -36,7 +36,7 @@ void Localization::SetLanguage(std::string_view language) {
     if (self._remembers) Preferences::Set(PreferenceKey, chosen);
     if (self._language == chosen) return;
     self._language = chosen;
-    self.Load();
+    self._texts = Read(chosen);
     self._changed.Raise();
 }
 
@@ -48,18 +48,25 @@ void Localization::Remember(std::string_view systemLanguage) {
     Part<Localization>()._remembers = true;
 }
 
-void Localization::Load() {
-    _texts.clear();
+Localization::Texts Localization::Read(const std::string& language) {
+    Texts texts;
     try {
-        std::string file = "texts/" + _language + ".json";
+        std::string file = "texts/" + language + ".json";
         Json json = ParseJson(Files::Read(file), file);
         for (const auto& [key, text] : json.items()) {
             if (!text.is_string()) throw DataError(file + ": " + key + ": expected a text");
-            _texts[key] = text.get<std::string>();
+            texts[key] = text.get<std::string>();
         }
     } catch (const DataError& error) {
         Log::Error("{}", error.what());
     }
+    return texts;
+}
+
+std::string Localization::TranslateTo(const std::string& language, std::string_view key) {
+    Texts texts = Read(language);
+    auto found = texts.find(key);
+    return found == texts.end() ? "" : found->second;
 }
 
 bool Localization::Has(std::string_view key) {

@@ -25,14 +25,17 @@ public:
     static std::string Translate(std::string_view key);
     template <class... Args> static std::string Format(std::string_view key, const Args&... args);
     static bool Has(std::string_view key);
+    // In any language, empty when it is missing. Reads its file, so it is for editors.
+    static std::string TranslateTo(const std::string& language, std::string_view key);
 
 private:
-    void Load();
+    using Texts = std::map<std::string, std::string, std::less<>>;
+    static Texts Read(const std::string& language);
 
     std::vector<std::string> _languages{"English"};
     std::string _language;
     bool _remembers = false;
-    std::map<std::string, std::string, std::less<>> _texts;
+    Texts _texts;
     Event<> _changed;
 };
 

@@ -1,0 +1,55 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/GameManager.h"
+#include "engine/data/Resources.h"
+#include "story/LocationSpawner.h"
+#include "story/MainStory.h"
+
+using namespace Quillmere;
+
+TEST(LocationSpawner, ShowsAPlaceWithItsLight) {
+    PlayerFolder folder;
+    folder.StandAtLevel(5);
+    GameRun game(folder);
+    game.EnterHub();
+    DataController::Instance()->getUserData()->oldUser = false;
+    auto spawner = LocationSpawner::Instance();
+    EXPECT_FALSE(FindShown("Location")); // new players see their home
+
+    auto group = MakeShared<StoryLevel>();
+    group->LocationInfo->locationBack = MakeShared<LocationItemConfig>();
+    auto& art = *group->LocationInfo->locationBack;
+    art.locationBackSprite = art.ray2Sprite = Resources::Load<Sprite>("art/locations/pier");
+    spawner->LocationSpawn(group);
+    game.Frame();
+    EXPECT_TRUE(FindShown("Location"));
+    EXPECT_TRUE(FindShown("Ray2"));
+    EXPECT_FALSE(FindShown("Ray1"));
+
+    GameManager::Instance()->OnStateBlurAction(true);
+    EXPECT_TRUE(FindShown("Calm"));
+    spawner->ShowMap();
+    spawner->ShowChestsBackground();
+    EXPECT_FALSE(spawner->HousesMap()->IsActive());
+    spawner->HideChestsBackground();
+    EXPECT_TRUE(spawner->HousesMap()->IsActive());
+    EXPECT_FALSE(FindShown("Calm"));
+}
+
+TEST(LocationInfo, APlaceIsAnnouncedOnce) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    LocationInfo place, corner;
+    place.locationNameKeyLocalization = "pier";
+    corner.locationNameKeyLocalization = "pier.end";
+    corner.LocationType = LocationTypeEnum::SubLocation;
+    EXPECT_FALSE(place.IsShowingLocationNewScreen());
+    for (int i = 0; i < 2; ++i) {
+        place.SetShowingLocationNewScreen();
+        corner.SetShowingLocationNewScreen();
+    }
+    EXPECT_TRUE(place.IsShowingLocationNewScreen());
+    EXPECT_FALSE(corner.IsShowingLocationNewScreen()); // it never counts
+    EXPECT_EQ(DataController::Instance()->GetStoryData()->LocationFoundedArray.size(), 2u);
+}
