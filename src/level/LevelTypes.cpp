@@ -43,8 +43,10 @@
 #include "level/screens/HintButton.h"
 #include "level/screens/LevelCompleteRewardInfoPanel.h"
 #include "level/screens/LevelCompletedLetters.h"
+#include "level/screens/LevelCompletedRewards.h"
 #include "level/screens/LevelCompletedSmartHints.h"
 #include "level/screens/LevelCompletedTaskView.h"
+#include "level/screens/LevelCompletedTutorials.h"
 #include "level/screens/ParameterInfoLabel.h"
 #include "level/screens/ScoreProgressbar.h"
 #include "level/screens/ScoreScreen.h"
@@ -82,8 +84,10 @@ void RegisterLevelTypes(TypeRegistry& types) {
         .Add<LetterWheelHintController>()
         .Add<LevelCompleteRewardInfoPanel>()
         .Add<LevelCompletedLetters>()
+        .Add<LevelCompletedRewards>()
         .Add<LevelCompletedSmartHints>()
         .Add<LevelCompletedTaskView>()
+        .Add<LevelCompletedTutorials>()
         .Add<MainConfig>()
         .Add<ParameterInfoLabel>()
         .Add<ScoreProgressbar>()

@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/ui/Text.h"
@@ -57,4 +58,16 @@ TEST_F(DailyGameScreenTest, ANewBoosterIsTriedForNothing) {
     EXPECT_EQ(diamonds(), before);
     EXPECT_EQ(FindShown("FlashlightSlot/BoosterButton/Price")->GetDown<Text>()->text, "25");
     EXPECT_TRUE(Tutorials()->IsComplete(TutorialType::DailyLevelBooster, 4));
+}
+
+TEST_F(DailyGameScreenTest, ItsExtraWordsAreListedAndItsExitLeadsToTheCalendar) {
+    EnterCalendar(6);
+    EnterLevel();
+    game->PassTutorials();
+    RepositoryBase::CoreRepository().DailyLevelInfo().AddFoundExtraWord("PLUMS");
+    game->Play("tap Jar\nuntil ExtraWordScreen 3\nwait 1");
+    EXPECT_EQ(FindShown("Word0")->Get<Text>()->text, "- PLUMS");
+    EXPECT_FALSE(FindShown("Progress"));
+    game->Play("tap Close\nwait 1\ntap Gear\nwait 1\ntap Exit\nwait 3");
+    EXPECT_EQ(Driver::GameHooks().screen(), "CalendarScreen");
 }

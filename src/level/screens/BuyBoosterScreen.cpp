@@ -7,11 +7,13 @@
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void BuyBoosterScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), BuyBoosterScreen, _anim, _buyBoosterItems, _boosterImage, _boosterName,
-           _boosterDescriptionText, _closeButton)
+    FIELDS(type.Base<GUIScreen>(), BuyBoosterScreen, _anim, bgObject, _buyBoosterItems, _boosterImage,
+           _boosterName, _boosterDescriptionText, _closeButton)
         .Awaits("Dialog_Showing", "EndAnimateShow")
         .Awaits("Dialog_Hiding", "EndAnimationHide");
 }
@@ -46,9 +48,17 @@ void BuyBoosterScreen::UpdateInfo(const Shared<BoosterInfo>& boosterInfo) {
             {this, &BuyBoosterScreen::Exit},
             {this, [] { GUIController::Instance()->ShowScreen<ShopGemsScreen>(false, {}, false, true); }});
     }
+    FitPanel();
     if (icon) _boosterImage->sprite = icon;
     _boosterName->text = Localization::Translate(boosterInfo->BoosterNameKey);
     _boosterDescriptionText->text = Localization::Translate(boosterInfo->BoosterDescriptionKey);
+}
+
+// As high as the packs that are offered now.
+void BuyBoosterScreen::FitPanel() {
+    constexpr float head = 570, row = 200;
+    auto rows = std::ranges::count_if(_buyBoosterItems, [](auto& one) { return one->Host().IsActive(); });
+    bgObject->SetSize({bgObject->Size().x, head + row * static_cast<float>(rows)});
 }
 
 void BuyBoosterScreen::OnShow() {

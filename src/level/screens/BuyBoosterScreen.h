@@ -22,7 +22,10 @@ protected:
 private:
     void Close();
 
+    void FitPanel();
+
     Ref<Animator> _anim;
+    Ref<Object> bgObject;
     std::vector<Ref<BuyBoosterItem>> _buyBoosterItems;
     Ref<Image> _boosterImage;
     Ref<Text> _boosterName, _boosterDescriptionText;

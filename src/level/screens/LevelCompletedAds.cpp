@@ -16,8 +16,7 @@ LevelCompletedAds::LevelCompletedAds(Ref<ScreenLevelCompleted> screen) : _screen
 }
 
 bool LevelCompletedAds::CanShowInterstitial() const {
-    return _pointSettings && _pointSettings->IsAchievementCondition() && !_isOfferShowed &&
-           !IsSkipInterstitial;
+    return _pointSettings && _pointSettings->IsAchievementCondition() && !_isOfferShowed;
 }
 
 // The cap counts the shows of one day.

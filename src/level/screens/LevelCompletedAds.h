@@ -12,9 +12,8 @@ class ScreenLevelCompleted;
 class LevelCompletedAds : public Entity {
 public:
     explicit LevelCompletedAds(Ref<ScreenLevelCompleted> screen);
-    void Reset() { _isOfferShowed = IsSkipInterstitial = false; } // for the next level
+    void Reset() { _isOfferShowed = false; } // for the next level
 
-    bool IsSkipInterstitial = false;
     bool CanShowInterstitial() const;
     Task<> ShowInterstitialAsync(std::string placement, bool awaitContentShown);
     Task<> TryShowActiveOfferAsync();

@@ -44,7 +44,8 @@ void LevelCompletedTaskView::StartUpdateFastTaskUI() {
     constexpr int priceWithoutTask = 10;
     _neededCurrency = priceWithoutTask;
     auto tasks = TaskController::Instance()->LoadTasksInformation();
-    if (!tasks.empty()) {
+    _hasTask = !tasks.empty();
+    if (_hasTask) {
         const auto& task = tasks.front();
         Log::Info("Fast task index = {}", task.indexInGroup);
         _fastTaskIndexInGroup = task.indexInGroup;
@@ -100,7 +101,9 @@ bool LevelCompletedTaskView::CanShow() {
 }
 
 // One ticket must be left.
-bool LevelCompletedTaskView::CanShowTaskView() const { return _gameData->CurrentTickets > _neededCurrency; }
+bool LevelCompletedTaskView::CanShowTaskView() const {
+    return _hasTask && _gameData->CurrentTickets > _neededCurrency;
+}
 
 bool LevelCompletedTaskView::CanShowFastRenovationTask() const { return _isFastRenovationTask; }
 

@@ -54,7 +54,7 @@ private:
     std::string _taskName;
     int _neededCurrency = 0, _startCurrency = 0, _finalCurrency = 0, _fastTaskIndexInGroup = 0;
     float _startProgress = 0, _finalProgress = 0;
-    bool _isFastTaskPanelShowed = false, _isFastRenovationTask = false;
+    bool _isFastTaskPanelShowed = false, _isFastRenovationTask = false, _hasTask = false;
 };
 
 } // namespace Quillmere

@@ -8,7 +8,6 @@
 #include "economy/CurrencyService.h"
 #include "economy/EnergyHintService.h"
 #include "economy/EnergyManager.h"
-#include "economy/EnergyPanel.h"
 #include "economy/screens/DailyBonusScreen.h"
 #include "engine/animation/Tween.h"
 #include "engine/data/Log.h"
@@ -20,7 +19,6 @@
 #include "shop/screens/BuyPiggyBankScreen.h"
 #include "shop/screens/PiggyBankContainer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
-#include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
 #include "ui/TutorialManager.h"
 #include "ui/screens/MainScreen.h"
@@ -31,9 +29,8 @@ static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds
 
 void ScreenLevelCompleted::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ScreenLevelCompleted, _continueButton, goToMainButton, piggyButton,
-           openNextLevelButton, anim, continueButtonsAnim, _rewardAnimation, startFlyPosStar, StarIcon,
-           _coinsWonContainer, _nora, _rewardInfoPanel, _rewardVideo, _taskView, _smartHints,
-           piggyBankContainer, _levelCompletedCoreEventButton, _tutorialContainer)
+           openNextLevelButton, anim, continueButtonsAnim, _coinsWonContainer, _nora, _rewards, _rewardVideo,
+           _taskView, _smartHints, piggyBankContainer, _levelCompletedCoreEventButton, _tutorials)
         .Method("EndShowUI", &ScreenLevelCompleted::EndShowUI)
         .Method("PlayShowUISound", &ScreenLevelCompleted::PlayShowUISound)
         .Method("PlayHideUISound", &ScreenLevelCompleted::PlayHideUISound)
@@ -45,11 +42,11 @@ void ScreenLevelCompleted::OnScreenCreated() {
     _gameData = DataController::Instance()->GetGameData();
     _sessionGameBoardInfo = core.WordConnectGameBoard.get();
     _currencyService = Service<CurrencyService>();
+    _rewards->Construct(topBar);
     _coreEventsData = core.CoreEventData.get();
     _ads = MakeOwned<LevelCompletedAds>(this);
     _taskView->Construct();
     _levelCompletedCoreEventButton->Initialize();
-    _starPlace = StarIcon->AnchoredPosition();
 }
 
 void ScreenLevelCompleted::OnStart() {
@@ -69,7 +66,7 @@ void ScreenLevelCompleted::OnStart() {
 
 void ScreenLevelCompleted::Init(GameTypeEnum gameType) {
     _currentGameType = gameType;
-    startFlyPosStar->SetActive(gameType != GameTypeEnum::BonusGame);
+    _rewards->ShowStarPlace(gameType != GameTypeEnum::BonusGame);
     if (gameType == GameTypeEnum::None) _isLastLevel = GameManager::Instance()->IsAllGameLevelsComplete();
 }
 
@@ -79,8 +76,7 @@ void ScreenLevelCompleted::OnShow() {
     _nora->Clap();
     UpdateUI();
     if (EnergyManager::Instance().IsEnergyInfinity()) ++_gameData->LevelsPassedUseEnergyInfinity;
-    _rewardVideo->SetupAdsReward(_sessionGameBoardInfo->IsComboCompleted() ? _comboReward
-                                                                           : Shared<RewardItemInfo>());
+    _rewardVideo->SetupAdsReward(_rewards->ComboReward());
     SetCanUseButton(!_coreEventsData->IsEventOver());
     _smartHints->StartCheckInactivity();
     GreetPlayer();
@@ -90,12 +86,11 @@ void ScreenLevelCompleted::OnShow() {
 void ScreenLevelCompleted::ResetShowing() {
     _isShowedPiggyBank = _hideWasAnimated = _offerShownAfterOutOfEnergy = false;
     _ads->Reset();
+    _tutorials->IsSkipInterstitial = false;
     _isAvailableUserFlow =
         RepositoryBase::ConfigRepository().NewUserFlow->IsAvailableUserFlow(GameFlowPositionType::Level);
     GameManager::Instance()->IsStartingGame = false;
     piggyBankContainer->Host().SetActive(false);
-    StarIcon->SetAnchoredPosition(_starPlace);
-    StarIcon->SetScale(1);
 }
 
 void ScreenLevelCompleted::PlaySounds() {
@@ -109,31 +104,11 @@ void ScreenLevelCompleted::PlaySounds() {
 void ScreenLevelCompleted::UpdateUI() {
     auto game = GameManager::Instance()->GameController();
     Log::Info("Total Won: {}  {}", game->CoinsReceivedForLevel, game->CoinsComboReceived);
-    SetRewardsLevelComplete();
+    _rewards->Show();
     _taskView->Setup();
     SetStateButtons();
-    StarIcon->SetActive(true);
     _needShowDailyBonus = GameManager::Instance()->CanShowDailyBonus();
-    if (_sessionGameBoardInfo->IsComboCompleted()) {
-        _rewardInfoPanel->Init(topBar, _comboReward);
-        _rewardInfoPanel->Show();
-    } else {
-        _rewardInfoPanel->Host().SetActive(false);
-    }
     _coinsWonContainer->SetActive(_currentGameType == GameTypeEnum::BonusGame);
-}
-
-// Once a level, however often the screen shows.
-void ScreenLevelCompleted::SetRewardsLevelComplete() {
-    if (std::exchange(_rewardAccruedLevel, _gameData->CurrentLevel) == _gameData->CurrentLevel) return;
-    if (_sessionGameBoardInfo->IsComboCompleted()) {
-        const auto& rewards = *RepositoryBase::ConfigRepository().Balance->RewardInfo;
-        _comboReward = MakeShared<RewardItemInfo>(rewards.rewardTypeEnum, rewards.ComboReward);
-        _currencyService->WithoutNotifications().EarnCurrency(rewards.rewardTypeEnum, rewards.ComboReward,
-                                                              EarnedSource::ComboWords);
-    }
-    _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Tickets, 1,
-                                                          EarnedSource::LevelCompleted);
 }
 
 void ScreenLevelCompleted::SetStateButtons() {
@@ -255,64 +230,13 @@ void ScreenLevelCompleted::OnHide() {
     SoundManager::Instance()->Stop(ClipType::RewardGlow);
 }
 
-bool ScreenLevelCompleted::TryShowTutorials() {
-    Log::Info("TryShowTutorials in ScreenLevelComplete");
-    if (TutorialManager::Instance()->IsShowTutorial()) return true;
-    if (_coreEventsData->IsInfoScreenDue()) return false; // its screen comes first
-    return std::ranges::any_of(_tutorialContainer->CheckTutorialsForShow(),
-                               [this](auto& step) { return TryShowTutorial(step); });
+void ScreenLevelCompleted::TryShowTutorials() {
+    if (!_coreEventsData->IsInfoScreenDue()) _tutorials->TryShowTutorials(); // its screen comes first
 }
 
-// One that says what to tap next; false when it has nothing to say here.
-bool ScreenLevelCompleted::TryShowTutorial(const Ref<GameTutorialStep>& step) {
-    Log::Info("Check step {}_{}", NameOf(step->stepType), step->stepIndex);
-    TutorialManager::Targets targets;
-    Action start;
-    int index = step->stepIndex;
-    auto hideNext = Action(this, [this] { openNextLevelButton->Host().SetActive(false); });
-    switch (step->stepType) {
-    case TutorialType::Dont_Forget_Go_To_Main:
-        targets.buttons = {goToMainButton};
-        if (index == 0) start = hideNext;
-        if (index >= 2 && index <= 4) start = {this, [this] { _rewardVideo->Host().SetActive(false); }};
-        break;
-    case TutorialType::TaskInScreenTasks:
-        if (index == 1 || index == 2) targets.buttons = {_taskView->FastBuyTaskButton()};
-        break;
-    case TutorialType::Go_To_Hub:
-        targets.buttons = {goToMainButton};
-        if (index == 1) start = hideNext;
-        break;
-    case TutorialType::Next_Game_Level: targets.buttons = {openNextLevelButton->GetButton()}; break;
-    case TutorialType::AutoTutorial: targets.buttons = {goToMainButton}; break;
-    case TutorialType::FastTaskInLevelComplete:
-        if (!_taskView->IsFastTaskPanelShowed()) return false;
-        targets = {{&_taskView->Host()}, {_taskView->FastBuyTaskButton()}};
-        break;
-    case TutorialType::Calendar:
-        if (index == 0) targets.buttons = {goToMainButton};
-        _ads->IsSkipInterstitial = _ads->IsSkipInterstitial || index == 0;
-        break;
-    default: return false;
-    }
-    TutorialManager::Instance()->ShowLiftedTutorial(step, targets, start);
-    return true;
-}
-
-bool ScreenLevelCompleted::TryShowTutorialBuyEnergy() {
-    Log::Info("TryShowTutorials in ScreenLevelComplete");
-    for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
-        Log::Info("Check step {}_{}", NameOf(step->stepType), step->stepIndex);
-        if (step->stepType != TutorialType::Low_Energy) continue;
-        TutorialManager::Targets targets;
-        if (step->stepIndex == 0) {
-            _taskView->HideFastTaskPanel();
-            targets = {{&topBar->GetEnergyPanel()->Host()}, {topBar->GetEnergyPanel()->Button()}};
-        }
-        TutorialManager::Instance()->ShowLiftedTutorial(step, targets);
-        return true;
-    }
-    return false;
+Task<> ScreenLevelCompleted::ShowInterstitialAsync(std::string placement, bool awaitContentShown) {
+    if (_tutorials->IsSkipInterstitial) return {};
+    return _ads->ShowInterstitialAsync(std::move(placement), awaitContentShown);
 }
 
 void ScreenLevelCompleted::OnPlayButtonClicked() {
@@ -334,17 +258,6 @@ Task<> ScreenLevelCompleted::LeaveForHub(const char* buttonName, bool fastBuyTas
     TryGoToMain(fastBuyTask);
 }
 
-// A task step that was not followed may come again.
-void ScreenLevelCompleted::EndTutorialStep() {
-    auto tutorials = TutorialManager::Instance();
-    if (!tutorials->IsShowTutorial()) return;
-    Log::Info("Current tutorial type: {}", NameOf(tutorials->CurrentStepType()));
-    if (tutorials->CurrentStepType() == TutorialType::TaskInScreenTasks)
-        tutorials->BreakCurrentStep();
-    else
-        tutorials->CompleteCurrentStep();
-}
-
 bool ScreenLevelCompleted::CanPayEnergy() const {
     int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
     return !EnergyManager::Instance().IsEnergyActive() ||
@@ -355,7 +268,7 @@ Task<> ScreenLevelCompleted::TryStartNextLevel() {
     auto manager = GameManager::Instance();
     _smartHints->StopSmartHints();
     if (manager->IsStartingGame) co_return;
-    EndTutorialStep();
+    LevelCompletedTutorials::EndStep();
     if (!CanPayEnergy()) co_return co_await ShowOutOfEnergy();
     manager->IsStartingGame = true; // a second tap must not pay the next level's record again
     _sessionGameBoardInfo->Setup();
@@ -366,7 +279,7 @@ Task<> ScreenLevelCompleted::TryStartNextLevel() {
     _taskView->HideFastTaskPanel();
     topBar->ShowAnimation();
     co_await Seconds(0.4);
-    co_await StartFlyRewards();
+    co_await _rewards->StartFlyRewards();
     if (EnergyManager::Instance().IsEnergyActive()) co_await StartFlyEnergy();
     HideControls();
     topBar->HideAnimation();
@@ -376,7 +289,7 @@ Task<> ScreenLevelCompleted::TryStartNextLevel() {
 }
 
 Task<> ScreenLevelCompleted::ShowOutOfEnergy() {
-    if (TryShowTutorialBuyEnergy()) co_return;
+    if (_tutorials->TryShowTutorialBuyEnergy(*topBar)) co_return;
     if (!std::exchange(_offerShownAfterOutOfEnergy, true)) co_await _ads->TryShowActiveOfferAsync();
     HideUI(true);
     Service<EnergyHintService>()->ShowEnergyHint(false);
@@ -387,9 +300,9 @@ Task<> ScreenLevelCompleted::TryGoToMain(bool fastBuyTask) {
     if (GameManager::Instance()->IsStartingGame || !CanUseButton()) co_return;
     SetCanUseButton(false);
     _taskView->HideFastTaskPanel();
-    co_await StartFlyRewards();
+    co_await _rewards->StartFlyRewards();
     HideControls();
-    EndTutorialStep();
+    LevelCompletedTutorials::EndStep();
     GameManager::Instance()->NeedStartGameLevelAfterDailyBonus = false;
     ExitFromLevelComplete(_TIME_WAIT_FOR_EXIT, fastBuyTask);
 }
@@ -399,20 +312,6 @@ void ScreenLevelCompleted::HideControls() {
     _smartHints->StopSmartHints();
     _rewardVideo->Hide();
     continueButtonsAnim->Play("HideAds");
-}
-
-Task<> ScreenLevelCompleted::StartFlyRewards() {
-    Tween::Scale(StarIcon, {0.3f, 0.3f}, _TIME_FLY_STAR);
-    auto move = Tween::Move(StarIcon, topBar->GetCurrencyTransform(RewardTypeEnum::Tickets)->WorldPosition(),
-                            _TIME_FLY_STAR)
-                    .Ease(Easing::InOutSine);
-    co_await Seconds(0.2);
-    _rewardInfoPanel->Hide();
-    co_await move;
-    StarIcon->SetActive(false);
-    _currencyService->NotifyCachedChanges();
-    _rewardAnimation->Play("Hide");
-    co_await Delay(_rewardAnimation->ClipLength("Hide"));
 }
 
 Task<> ScreenLevelCompleted::StartFlyEnergy() {

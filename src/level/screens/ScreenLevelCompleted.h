@@ -1,13 +1,11 @@
 #pragma once
 
 #include "core/data/GameData.h"
-#include "core/data/RewardItemInfo.h"
 #include "economy/screens/IRewardScreen.h"
-#include "level/screens/ComboRewardVideo.h"
-#include "level/screens/LevelCompleteRewardInfoPanel.h"
 #include "level/screens/LevelCompletedAds.h"
+#include "level/screens/LevelCompletedRewards.h"
 #include "level/screens/LevelCompletedSmartHints.h"
-#include "level/screens/LevelCompletedTaskView.h"
+#include "level/screens/LevelCompletedTutorials.h"
 #include "shop/screens/IOnBuyPiggyBankUpdater.h"
 #include "ui/GUIController.h"
 #include "ui/NoraGreeting.h"
@@ -17,11 +15,9 @@ namespace Quillmere {
 
 class CurrencyService;
 class CoreEventsData;
-class GameTutorialStep;
 class LevelCompletedCoreEventButton;
 class PiggyBankContainer;
 class SessionGameBoardInfo;
-class TutorialContainer;
 
 // Celebrates a won level, pays its rewards, and leads to the next level, the hub or a task.
 class ScreenLevelCompleted : public GUIScreen,
@@ -50,11 +46,7 @@ public:
     void OnPlayButtonClicked();
     Task<> TryStartNextLevel();
     Task<> TryGoToMain(bool fastBuyTask);
-    Task<> ShowInterstitialAsync(std::string placement, bool awaitContentShown) {
-        return _ads->ShowInterstitialAsync(std::move(placement), awaitContentShown);
-    }
-    bool TryShowTutorials();
-    bool TryShowTutorialBuyEnergy();
+    Task<> ShowInterstitialAsync(std::string placement, bool awaitContentShown);
 
 protected:
     void OnScreenCreated() override;
@@ -63,13 +55,12 @@ protected:
     void OnHide() override;
 
 private:
-    static constexpr float _TIME_FLY_STAR = 0.52f, _TIME_WAIT_FOR_EXIT = 0.4f;
+    static constexpr float _TIME_WAIT_FOR_EXIT = 0.4f;
     static constexpr const char *_ADS_INTERSTITIAL_NEXT_LEVEL = "ads_interstitial_next_level",
                                 *_ADS_INTERSTITIAL_EXIT_TO_HUB = "ads_interstitial_exit_to_hub";
 
     void ResetShowing();
     static void PlaySounds();
-    void SetRewardsLevelComplete();
     void SetStateButtons();
     Task<> GreetPlayer();
     Task<> ActivateUI();
@@ -77,31 +68,29 @@ private:
     void OpenPiggyBank();
     Task<> MoveGemsCounter(bool autoHide);
     Task<> TryShowCoreEventContent();
-    bool TryShowTutorial(const Ref<GameTutorialStep>& step);
+    void TryShowTutorials();
 
     Task<> LeaveForHub(const char* buttonName, bool fastBuyTask);
     void SendButtonPressed(const char* buttonName);
-    static void EndTutorialStep();
     bool CanPayEnergy() const;
     Task<> ShowOutOfEnergy();
     void HideControls();
-    Task<> StartFlyRewards();
     Task<> StartFlyEnergy();
     Task<> ExitFromLevelComplete(float delay, bool fastBuyTask);
     void StartLevel();
 
     Ref<Button> _continueButton, goToMainButton, piggyButton;
     Ref<PlayGameButton> openNextLevelButton;
-    Ref<Animator> anim, continueButtonsAnim, _rewardAnimation;
-    Ref<Object> startFlyPosStar, StarIcon, _coinsWonContainer;
+    Ref<Animator> anim, continueButtonsAnim;
+    Ref<Object> _coinsWonContainer;
     Ref<NoraGreeting> _nora;
-    Ref<LevelCompleteRewardInfoPanel> _rewardInfoPanel;
+    Ref<LevelCompletedRewards> _rewards;
     Ref<ComboRewardVideo> _rewardVideo;
     Ref<LevelCompletedTaskView> _taskView;
     Ref<LevelCompletedSmartHints> _smartHints;
     Ref<PiggyBankContainer> piggyBankContainer;
     Ref<LevelCompletedCoreEventButton> _levelCompletedCoreEventButton;
-    Ref<TutorialContainer> _tutorialContainer;
+    Ref<LevelCompletedTutorials> _tutorials;
 
     Shared<GameData> _gameData;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
@@ -109,13 +98,10 @@ private:
     Ref<CoreEventsData> _coreEventsData;
     Owned<LevelCompletedAds> _ads;
     GameTypeEnum _currentGameType{};
-    Shared<RewardItemInfo> _comboReward;
-    int _rewardAccruedLevel = 0; // for which level the rewards were given last
     bool _isLastLevel = false, _needShowDailyBonus = false, _isAvailableUserFlow = false;
     bool _contentShowed = false, _isShowedPiggyBank = false, _hideWasAnimated = false;
     bool _offerShownAfterOutOfEnergy = false;
     Action endShowMainButtonsAction;
-    Vector2 _starPlace;
 };
 
 } // namespace Quillmere

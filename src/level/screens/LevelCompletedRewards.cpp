@@ -1,0 +1,68 @@
+#include "level/screens/LevelCompletedRewards.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
+#include "engine/animation/Tween.h"
+#include "engine/async/Scheduler.h"
+#include "ui/TopBar.h"
+
+namespace Quillmere {
+
+void LevelCompletedRewards::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), LevelCompletedRewards, _rewardAnimation, startFlyPosStar, StarIcon,
+           _rewardInfoPanel);
+}
+
+void LevelCompletedRewards::Construct(Ref<TopBar> topBar) {
+    _topBar = std::move(topBar);
+    _gameData = DataController::Instance()->GetGameData();
+    _sessionGameBoardInfo = RepositoryBase::CoreRepository().WordConnectGameBoard.get();
+    _currencyService = Service<CurrencyService>();
+    _starPlace = StarIcon->AnchoredPosition();
+}
+
+Shared<RewardItemInfo> LevelCompletedRewards::ComboReward() const {
+    return _sessionGameBoardInfo->IsComboCompleted() ? _comboReward : Shared<RewardItemInfo>();
+}
+
+void LevelCompletedRewards::Show() {
+    SetRewardsLevelComplete();
+    StarIcon->SetAnchoredPosition(_starPlace);
+    StarIcon->SetScale(1);
+    StarIcon->SetActive(true);
+    _rewardInfoPanel->Host().SetActive(false);
+    if (!_sessionGameBoardInfo->IsComboCompleted()) return;
+    _rewardInfoPanel->Init(_topBar, _comboReward);
+    _rewardInfoPanel->Show();
+}
+
+// Once a level, however often the screen shows.
+void LevelCompletedRewards::SetRewardsLevelComplete() {
+    if (std::exchange(_rewardAccruedLevel, _gameData->CurrentLevel) == _gameData->CurrentLevel) return;
+    if (_sessionGameBoardInfo->IsComboCompleted()) {
+        const auto& rewards = *RepositoryBase::ConfigRepository().Balance->RewardInfo;
+        _comboReward = MakeShared<RewardItemInfo>(rewards.rewardTypeEnum, rewards.ComboReward);
+        _currencyService->WithoutNotifications().EarnCurrency(rewards.rewardTypeEnum, rewards.ComboReward,
+                                                              EarnedSource::ComboWords);
+    }
+    _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Tickets, 1,
+                                                          EarnedSource::LevelCompleted);
+}
+
+Task<> LevelCompletedRewards::StartFlyRewards() {
+    Tween::Scale(StarIcon, {0.3f, 0.3f}, _TIME_FLY_STAR);
+    auto move = Tween::Move(StarIcon, _topBar->GetCurrencyTransform(RewardTypeEnum::Tickets)->WorldPosition(),
+                            _TIME_FLY_STAR)
+                    .Ease(Easing::InOutSine);
+    co_await Seconds(0.2);
+    _rewardInfoPanel->Hide();
+    co_await move;
+    StarIcon->SetActive(false);
+    _currencyService->NotifyCachedChanges();
+    _rewardAnimation->Play("Hide");
+    co_await Seconds(static_cast<double>(_rewardAnimation->ClipLength("Hide")));
+}
+
+} // namespace Quillmere
