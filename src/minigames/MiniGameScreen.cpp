@@ -1,6 +1,7 @@
 #include "minigames/MiniGameScreen.h"
 
 #include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
 #include "minigames/MiniGameCompleteScreen.h"
 #include "minigames/MiniGameController.h"
 #include "services/analytics/AnalyticsService.h"
@@ -51,9 +52,10 @@ void MiniGameScreen::GoToCompleteScreen() {
     gui->ShowScreen<MiniGameCompleteScreen>(true);
 }
 
-// The next game begins on a new screen.
+// The next game begins on a new screen. A stroke that was cut off leaves no sound behind.
 void MiniGameScreen::OnDisable() {
     GUIScreen::OnDisable();
+    SoundManager::SetLoop(ClipType::FillProgressbar, false);
     if (GUIController::IsAwake()) GUIController::Instance()->RemoveScreen(this);
 }
 

@@ -25,3 +25,11 @@ TEST_F(MiniGameTest, EachStartsAndIsSkipped) {
         EXPECT_EQ(log.All(), "");
     }
 }
+
+TEST_F(MiniGameTest, ItsEndIsToldOnce) {
+    Start("HotelBugs");
+    game->Play("tap Skip\nwait 0.1");
+    std::string told = Told();
+    EXPECT_NE(told.find("skipped"), told.npos);
+    EXPECT_EQ(told.find("mini_game_ended"), told.rfind("mini_game_ended"));
+}

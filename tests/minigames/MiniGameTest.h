@@ -8,6 +8,7 @@
 #include "engine/render/View.h"
 #include "engine/ui/Pointer.h"
 #include "minigames/MiniGameController.h"
+#include "services/analytics/DevToDevAnalytics.h"
 
 #include <fmt/format.h>
 
@@ -54,6 +55,11 @@ struct MiniGameTest : testing::Test {
             }
         if (release) Engine::Pointer::Release(Engine::View::ToScreen(way.back()));
         game->Frame();
+    }
+    // What the world outside has heard of the game.
+    static std::string Told() {
+        Engine::Background::WaitUntilIdle();
+        return Engine::UserFiles::Read(Quillmere::DevToDevAnalytics::FileName).value_or("");
     }
     void ExpectWon(float seconds = 4) {
         game->Play(fmt::format("wait {}", seconds));

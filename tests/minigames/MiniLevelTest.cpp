@@ -11,6 +11,10 @@ TEST_F(MiniGameTest, ASmallCrosswordIsSolved) {
     EXPECT_EQ(ended, 0);
     game->Play("swipe MAP");
     ExpectWon();
+    std::string told = Told();
+    for (const char* what :
+         {"mini_level_started", "mini_level_ended", "mini_level_find_map", "mini_game_ended"})
+        EXPECT_NE(told.find(what), told.npos) << what;
 
     auto config = Resources::Load<MiniGameConfig>("minigames/WordConnect");
     EXPECT_TRUE(config->IsStartMiniGameReady());
