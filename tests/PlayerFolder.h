@@ -18,11 +18,15 @@ struct PlayerFolder {
     }
     operator const std::string&() const { return path; }
     ~PlayerFolder() { std::filesystem::remove_all(path); }
-    // A save of before, in which the player stands at that level, knows the calendar, and has no daily bonus
-    // due.
+    // A save of before, in which the player stands at that level, knows the calendar, and has neither a daily
+    // bonus due nor offers.
     void StandAtLevel(int level) const {
         Save(R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":)" + std::to_string(level) +
-             R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+             R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},"offersData":{
+                  "standardOffersData":[{"offerIdentificator":"starter","offerClosed":true},
+                                        {"offerIdentificator":"discount","offerClosed":true}],
+                  "waitForOfferWasStartet":true,"typeWaitForOffer":1,
+                  "timeToUnlockOffer":"3000000000000000000"})");
     }
     // The next live event is far away too.
     void Save(const std::string& data) const {

@@ -5,8 +5,9 @@
 namespace Quillmere {
 
 void OffersConfig::Describe(TypeBuilder& type) {
-    FIELDS(type, OffersConfig, standardOffers, _oneButtonOfferSettingsContainer, _dimondsAdsOfferSettings,
-           _energyAdsOfferSettings, _boosterAdsOffersSettings, _offersSettings, _userCardProperty);
+    FIELDS(type, OffersConfig, standardOffers, _oneButtonOfferSettingsContainer, _noAdsOfferSettings,
+           _dimondsAdsOfferSettings, _energyAdsOfferSettings, _boosterAdsOffersSettings, _infinityOffer,
+           _offersSettings, _userCardProperty);
 }
 
 Shared<AdsOfferSettings> OffersConfig::GetBoosterAdsOfferSettings(BoosterType type) const {

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "shop/offers/AdsOfferInfo.h"
+#include "shop/offers/InfinityOffer.h"
+#include "shop/offers/NoAdsOfferSettings.h"
 #include "shop/offers/OfferBase.h"
 #include "shop/offers/OffersSettings.h"
 #include "shop/offers/OneButtonOfferInfo.h"
@@ -13,9 +15,11 @@ public:
     std::vector<Shared<OfferBase>> standardOffers;
     Shared<OneButtonOfferSettingsContainer> _oneButtonOfferSettingsContainer =
         MakeShared<OneButtonOfferSettingsContainer>();
+    Shared<NoAdsOfferSettings> _noAdsOfferSettings = MakeShared<NoAdsOfferSettings>();
     Shared<AdsOfferSettings> _dimondsAdsOfferSettings = MakeShared<AdsOfferSettings>();
     Shared<AdsOfferSettings> _energyAdsOfferSettings = MakeShared<AdsOfferSettings>();
     std::vector<Shared<AdsOfferSettings>> _boosterAdsOffersSettings;
+    Shared<InfinityOffer> _infinityOffer = MakeShared<InfinityOffer>();
     Shared<OffersSettings> _offersSettings = MakeShared<OffersSettings>();
     std::string _userCardProperty;
 

@@ -9,6 +9,14 @@
 #include "shop/ShopViewConfig.h"
 #include "shop/screens/BoosterInShop.h"
 #include "shop/screens/BuyPiggyBankScreen.h"
+#include "shop/screens/DiscountOfferPopup.h"
+#include "shop/screens/EnergyOfferPopup.h"
+#include "shop/screens/GameBoosterOneButtonOffer.h"
+#include "shop/screens/GameDimondOneButtonOffer.h"
+#include "shop/screens/HubOneButtonOffer.h"
+#include "shop/screens/InfinityOfferPanel.h"
+#include "shop/screens/InfinityOfferScreen.h"
+#include "shop/screens/NoAdsOfferPopup.h"
 #include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/PiggyBankContainer.h"
 #include "shop/screens/PiggyBankCountPanel.h"
@@ -19,14 +27,26 @@
 #include "shop/screens/ShopItemBigSpecial.h"
 #include "shop/screens/ShopItemCurrency.h"
 #include "shop/screens/ShopItemPack.h"
+#include "shop/screens/StarterPackOfferPopup.h"
 
 namespace Quillmere {
 
 void RegisterShopTypes(TypeRegistry& types) {
     types.Add<BoosterInShop>()
         .Add<BuyPiggyBankScreen>()
+        .Add<DiscountOfferPopup>()
+        .Add<DiscountProductView>()
+        .Add<EnergyOfferPopup>()
+        .Add<GameBoosterOneButtonOffer>()
+        .Add<GameDimondOneButtonOffer>()
+        .Add<HubOneButtonOffer>()
+        .Add<InfinityOfferPanel>()
+        .Add<InfinityOfferScreen>()
+        .Add<InfinityRewardPack>()
         .Add<NoAdsBadge>()
+        .Add<NoAdsOfferPopup>()
         .Add<OfferController>()
+        .Add<OfferPanel>()
         .Add<OffersConfig>()
         .Add<OutOfCurrencyScreen>()
         .Add<PiggyBankConfig>()
@@ -44,7 +64,8 @@ void RegisterShopTypes(TypeRegistry& types) {
         .Add<ShopItemSmallSpecial>()
         .Add<ShopManager>()
         .Add<ShopRewardElement>()
-        .Add<ShopViewConfig>();
+        .Add<ShopViewConfig>()
+        .Add<StarterPackOfferPopup>();
 }
 
 } // namespace Quillmere

@@ -117,7 +117,14 @@ struct LetterWheelHintFeatureSettings : Record {
 };
 
 struct WelcomeBackBonusSettings : Record {
-    static void Describe(TypeBuilder&) {}
+    bool _useInGame = false;
+    static void Describe(TypeBuilder& type) {
+        type.Field("_useInGame", &WelcomeBackBonusSettings::_useInGame);
+    }
+    bool TryGetWelcomeBackBonus(int /*currentLevel*/, int /*lastLoginDaysCount*/, int /*currentEnergy*/,
+                                bool /*isActiveEnergyInfinity*/, bool /*isPayer*/) const {
+        return false;
+    }
 };
 
 // The balance of the whole game.

@@ -2,6 +2,7 @@
 
 #include "core/data/GameData.h"
 #include "core/data/ShopEnums.h"
+#include "engine/data/DateTime.h"
 
 namespace Quillmere {
 
@@ -24,6 +25,18 @@ struct OffersData : Record {
     std::vector<Shared<InfinityOfferIterationData>> iterationDatas;
     int currentIterationIndex = 0;
     static void Describe(TypeBuilder& type);
+
+    // The end of a wait for the infinity offer, and of its run; now, when there was none yet.
+    DateTime TimeToUnlockOffer();
+    DateTime TimeToLockOffer();
+    void SetTimeToUnlockOffer(const DateTime& time);
+    void SetTimeToLockOffer(const DateTime& time);
+
+    // Each pass through its chain is made for payers or not. A known pass stays as it is.
+    Shared<InfinityOfferIterationData> AddIterationData(int index, bool asPayer);
+    Shared<InfinityOfferIterationData> GetIteration(int index, bool autoCreate);
+    bool IsIterationPayer(int index) const;
+    void ClearPackData();
 };
 
 // When each kind of offer was shown.

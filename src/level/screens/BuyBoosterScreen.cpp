@@ -3,6 +3,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/platform/Localization.h"
+#include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
@@ -81,7 +82,12 @@ void BuyBoosterScreen::AnimateHide() {
 }
 
 void BuyBoosterScreen::Close() {
-    if (CanUseButton()) Exit();
+    if (!CanUseButton()) return;
+    auto type = _boosterInfo->BoosterType;
+    if (!OutOfCurrencyScreen::TryShowFor(
+            this, RepositoryBase::OffersRepository().GetBoosterAdsInfo(type),
+            RepositoryBase::ConfigRepository().Offers->GetBoosterAdsOfferSettings(type)))
+        Exit();
 }
 
 void BuyBoosterScreen::Exit() {

@@ -44,6 +44,7 @@ public:
                        Shared<OneButtonOfferSettings> settings);
 
     OneButtonOfferType Type() const { return _type; }
+    const OneButtonOfferSettings& Settings() const { return *_settings; }
     bool CanShow();
     bool IsDailyCapActive() const { return IsCapped(_settings->_dailyCapCondition); }
 

@@ -25,6 +25,7 @@ void OutOfCurrencyScreen::Describe(TypeBuilder& type) {
 
 bool OutOfCurrencyScreen::TryShowFor(Ref<GUIScreen> left, Ref<AdsOfferInfo> adsOfferInfo,
                                      Shared<AdsOfferSettings> adsOfferSettings) {
+    if (!adsOfferInfo) return false;
     adsOfferInfo->TryResetConditions();
     if (!adsOfferInfo->IsAchievementCondition()) return false;
     auto screens = GUIController::Instance();

@@ -212,14 +212,14 @@ void ShopGemsScreen::BuyProductForGems(Shared<ShopItem::View> item, Ref<Object> 
                                                   item->valueCoins, item->productIdentificator);
     _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, item->valueCoins,
                                                           EarnedSource::DimondsShop);
-    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(
-        startFlyPos, {.material = TypeMaterialReward::COINS,
-                      .endMovingPos = endFlyPosMoney,
-                      .endFlyPos = endFlyPosMoney,
-                      .value = item->valueCoins,
-                      .flyCount = 15,
-                      .endFlyAction = {this, &ShopGemsScreen::OnCoinsLanded},
-                      .useTailParticle = true});
+    CounterFlight flight;
+    flight.material = TypeMaterialReward::COINS;
+    flight.endFlyPos = endFlyPosMoney;
+    flight.value = item->valueCoins;
+    flight.flyCount = 15;
+    flight.endFlyAction = {this, &ShopGemsScreen::OnCoinsLanded};
+    flight.useTailParticle = true;
+    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(startFlyPos, std::move(flight));
 }
 
 void ShopGemsScreen::OnCoinsLanded() {

@@ -35,7 +35,7 @@ namespace Quillmere {
 
 void MainScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton, cheatShowButton, _calendarPanel,
-           _smartHints, _tutorialContainer, _hubCoreEventButton)
+           _smartHints, _tutorialContainer, _hubCoreEventButton, _infinityOfferPanel)
         .Method("ShowAnimationEnd", &MainScreen::ShowAnimationEnd)
         .Method("EndShowUI", &MainScreen::EndShowUI)
         .Method("PlayShowUISound", &MainScreen::PlayShowUISound)
@@ -51,6 +51,7 @@ void MainScreen::OnScreenCreated() {
     _coreEventsData = RepositoryBase::CoreRepository().CoreEventData.get();
     _currencyService = Service<CurrencyService>();
     _hubCoreEventButton->Initialize();
+    OfferController::Instance()->InfinityCycle.Ended.Add(this, &MainScreen::EndTimeInfinityOffer);
     playGameButton->GetButton()->clicked.Add(this, &MainScreen::OnPlayButtonClicked);
 }
 
@@ -91,7 +92,10 @@ void MainScreen::UpdateInfo() {
     SoundManager::Instance()->musicUiVol = 1;
     SoundManager::Instance()->PlaySoundTrack(true, false);
     UpdatePlayButton();
+    _infinityOfferPanel->SetActive(OfferController::Instance()->NeedShowInfinityOffer());
 }
+
+void MainScreen::EndTimeInfinityOffer() { _infinityOfferPanel->SetActive(false); }
 
 // Another language may have no level left, or some again.
 void MainScreen::UpdatePlayButton() {
@@ -119,6 +123,7 @@ Task<> MainScreen::TryShowAdditionalScreens(bool) {
     Log::Info("TryShowAdditionalScreens");
     if (ScreenPurchaseResult::TryShowPending()) co_return;
     if (GameManager::Instance()->IsStartingGame || TaskController::Instance()->IsStartingTask()) co_return;
+    OfferController::Instance()->TryActivateOffers();
     if (TryShowTutorials()) co_return _smartHints->StopWaitForHints();
     if (co_await OfferController::Instance()->TryShowActiveOfferAsync(OfferPlacement::Hub)) co_return;
     if (IsShowed() && IsScreenInteractable()) TryShowRateUs();

@@ -31,6 +31,7 @@ public:
     void ShowAnimationEnd();
     Task<> TryShowAdditionalScreens(bool exitFromSpecialOffer); // what the hub has to tell or to teach
     bool TryShowTutorials();
+    void EndTimeInfinityOffer();
 
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
@@ -69,6 +70,7 @@ private:
     Ref<HubSmartHints> _smartHints;
     Ref<TutorialContainer> _tutorialContainer;
     Ref<HubCoreEventButton> _hubCoreEventButton;
+    Ref<Object> _infinityOfferPanel;
     Shared<GameData> _gameData;
     Ref<GeneralCoreInfo> _generalCoreInfo;
     Ref<CoreEventsData> _coreEventsData;

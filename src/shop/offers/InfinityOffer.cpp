@@ -1,0 +1,46 @@
+#include "shop/offers/InfinityOffer.h"
+
+#include "core/repositories/RepositoryBase.h"
+
+namespace Quillmere {
+
+void CustomPurchase::Describe(TypeBuilder& type) {
+    FIELDS(type, CustomPurchase, _costType, _isUseBox, _rewardBoxTypePayer, _purchaseInfo);
+}
+void InfinityOfferPackData::Describe(TypeBuilder& type) {
+    FIELDS(type, InfinityOfferPackData, _color, _payerPurchaseInfo, _nonPayerPurchaseInfo);
+}
+void InfinityOfferSettings::Describe(TypeBuilder& type) {
+    FIELDS(type, InfinityOfferSettings, _startShowLevel, _timeType, _timeForOffer, _typeConditionReset,
+           _resetLevel, _resetTimeType, _resetTime, _countOffersToShow, _countAvailableOffers, _autoOpenBoxes,
+           _standartBoxSpriteKey, _greenBoxSpriteKey, _blueBoxSpriteKey, _redBoxSpriteKey);
+}
+void InfinityOffer::Describe(TypeBuilder& type) {
+    FIELDS(type, InfinityOffer, _includeOffer, turn, _infinityOfferSettings);
+}
+
+static DateTime After(const DateTime& start, TimeType unit, float count) {
+    static constexpr double seconds[] = {1, 3600, 86'400};
+    return start.AddSeconds(seconds[static_cast<std::size_t>(unit)] * static_cast<double>(count));
+}
+
+DateTime InfinityOffer::AddTimeOffer(const DateTime& baseTime) const {
+    return After(baseTime, _infinityOfferSettings._timeType, _infinityOfferSettings._timeForOffer);
+}
+DateTime InfinityOffer::AddResetTime(const DateTime& baseTime) const {
+    return After(baseTime, _infinityOfferSettings._resetTimeType, _infinityOfferSettings._resetTime);
+}
+
+Shared<Sprite> InfinityOffer::GetBoxSprite(bool isPayer, const InfinityOfferPackData& pack) const {
+    auto sprites = RepositoryBase::ConfigRepository().Sprites();
+    switch (pack.GetPurchaseInfo(isPayer)._rewardBoxTypePayer) {
+    case RewardBoxType::Standart: return sprites->GetSprite(_infinityOfferSettings._standartBoxSpriteKey);
+    case RewardBoxType::Red: return sprites->GetSprite(_infinityOfferSettings._redBoxSpriteKey);
+    case RewardBoxType::Green: return sprites->GetSprite(_infinityOfferSettings._greenBoxSpriteKey);
+    case RewardBoxType::Blue: return sprites->GetSprite(_infinityOfferSettings._blueBoxSpriteKey);
+    case RewardBoxType::Chest: break;
+    }
+    return {};
+}
+
+} // namespace Quillmere

@@ -1,0 +1,61 @@
+#include "shop/screens/GameBoosterOneButtonOffer.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "economy/QMEnumConvertor.h"
+#include "level/GameControllerConnectWord.h"
+#include "level/screens/GameScreen.h"
+#include "shop/screens/GameDimondOneButtonOffer.h"
+
+namespace Quillmere {
+
+void GameBoosterOneButtonOffer::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<OneButtonOffer>(), GameBoosterOneButtonOffer, _rewardIcon, _dimondOneButtonOffer);
+}
+
+void GameBoosterOneButtonOffer::Subscribe() {
+    _sessionGameBoardInfo = RepositoryBase::CoreRepository().WordConnectGameBoard.get();
+    auto look = [this] { HandleView(); };
+    GUIController::Instance()->FoundScreen<GameScreen>()->Opened.Add(this, look);
+    _sessionGameBoardInfo->Mistake.Add(this, look);
+}
+
+bool GameBoosterOneButtonOffer::CanShow() const {
+    const auto& mistakes =
+        RepositoryBase::ConfigRepository()
+            .Offers->_oneButtonOfferSettingsContainer->_gameBoosterOfferSettings->_mistakesCondition;
+    return mistakes.IsMistakesCountAchieved(_sessionGameBoardInfo->GetMistakesCountByKey(Key())) &&
+           OneButtonOffer::CanShow();
+}
+
+void GameBoosterOneButtonOffer::SetupView() {
+    _rewardIcon->sprite =
+        RepositoryBase::ConfigRepository().Sprites()->GetSprite(Settings()._iconRewardSpriteKey);
+    _rewardTextField->text = "";
+}
+
+// It takes the place of the diamonds, which come back after it.
+Task<> GameBoosterOneButtonOffer::HandleViewAsync() {
+    bool isShown = CanShow();
+    if (isShown == Enabled()) co_return;
+    if (isShown) {
+        co_await _dimondOneButtonOffer->ChangeEnable(false);
+        SetupView();
+        ChangeEnable(true);
+    } else {
+        co_await ChangeEnable(false);
+        _dimondOneButtonOffer->HandleView();
+    }
+}
+
+void GameBoosterOneButtonOffer::OnRewardVideoCompeted() {
+    _oneButtonOfferInfo->SetShowTime();
+    _oneButtonOfferInfo->IncreaseShowCount();
+    _sessionGameBoardInfo->ClearMistakesByKey(Key());
+    auto booster = QMEnumConvertor::RewardTypeToBoosterType(Settings()._rewardType);
+    if (booster != BoosterType::None)
+        GameManager::Instance()->GameControllerWordConnect()->BoosterUse(booster);
+    HandleView();
+}
+
+} // namespace Quillmere

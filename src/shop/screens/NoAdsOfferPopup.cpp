@@ -1,0 +1,24 @@
+#include "shop/screens/NoAdsOfferPopup.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+
+namespace Quillmere {
+
+static Shared<PurchaseInfo> Product() {
+    return RepositoryBase::ConfigRepository().Offers->_noAdsOfferSettings->_purchaseInfo;
+}
+
+void NoAdsOfferPopup::OnScreenCreated() {
+    OfferPopup::OnScreenCreated();
+    _buyButton->clicked.Add(this, [this] { Buy(Product()); });
+}
+
+void NoAdsOfferPopup::UpdateUI() { _priceLabel->text = PriceOf(*Product()); }
+
+void NoAdsOfferPopup::OnBought() {
+    DataController::Instance()->GetAdsData()->NoAdsBuyed = true;
+    DataController::Instance()->Save();
+}
+
+} // namespace Quillmere

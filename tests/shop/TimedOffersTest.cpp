@@ -1,0 +1,131 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "engine/async/AtExit.h"
+#include "engine/ui/Text.h"
+#include "shop/OfferController.h"
+#include "shop/ShopManager.h"
+
+using namespace Quillmere;
+
+namespace {
+
+struct TimedOffersTest : ::testing::Test {
+    PlayerFolder folder;
+    DateTime now = DateTime::Parse("2026-12-22T12:00");
+    AtExit<void (*)()> clock{[] { DateTime::SetClock({}); }};
+    std::unique_ptr<GameRun> game;
+
+    void StartAtLevel(int level) {
+        folder.Save(R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":)" +
+                    std::to_string(level) +
+                    R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+        Restart();
+    }
+    void Restart(double hoursLater = 0) {
+        game.reset();
+        now = now.AddSeconds(hoursLater * 3600);
+        DateTime::SetClock([this] { return now.ToUtc().ticks; });
+        game =
+            std::make_unique<GameRun>(folder, [](StartSettings& settings) { settings.useDebugAds = true; });
+        game->EnterHub();
+    }
+    static Shared<GameData> Player() { return DataController::Instance()->GetGameData(); }
+    static std::string TextOf(const char* name) { return FindShown(name)->Get<Text>()->text; }
+};
+
+} // namespace
+
+TEST_F(TimedOffersTest, TheWelcomeBasketRunsWaitsForALastChanceAndIsThenOver) {
+    StartAtLevel(12);
+    game->Play("until StarterPackOfferPopup 3\nwait 0.5");
+    EXPECT_EQ(TextOf("Timer"), "Ends in 2d 00h");
+    game->Play("tap Close\nwait 1\ntap StarterOfferFace\nwait 0.8\ntap Close\nwait 1");
+    EXPECT_TRUE(FindShown("StarterOfferFace"));
+
+    Restart(49);
+    game->Play("until StarterPackOfferPopup 3\nwait 1.5");
+    EXPECT_EQ(TextOf("Timer"), "Last chance!");
+    game->Play("tap Close\nwait 1");
+    EXPECT_FALSE(FindShown("StarterOfferFace"));
+    Restart();
+    EXPECT_FALSE(FindShown("StarterOfferFace"));
+    EXPECT_FALSE(FindShown("StarterPackOfferPopup"));
+}
+
+TEST_F(TimedOffersTest, ABoughtOfferGivesItsContentsAndMakesWayForTheNext) {
+    StartAtLevel(25);
+    Player()->RateAsWasRated = true;
+    EXPECT_FALSE(FindShown("DiscountOfferFace")); // the basket blocks it
+    int diamonds = Player()->CurrentDiamond;
+    Part<Store>().isOpen = false;
+    game->Play("until StarterPackOfferPopup 3\nwait 0.5\ntap Buy\nwait 0.5");
+    EXPECT_TRUE(FindShown("StarterPackOfferPopup"));
+    Part<Store>().isOpen = true;
+    game->Play("tap Buy\nuntil ScreenPurchaseResult 2\nwait 1\ntap Claim\nwait 5");
+    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 200);
+    EXPECT_EQ(Driver::GameHooks().screen(), "MainScreen");
+    EXPECT_FALSE(FindShown("StarterOfferFace"));
+
+    Restart();
+    game->Play(
+        "until DiscountOfferPopup 3\nwait 0.5\ntap Product2/Buy\nuntil ScreenPurchaseResult 2\nwait 1\n"
+        "tap Claim\nwait 5");
+    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 400);
+}
+
+TEST_F(TimedOffersTest, TheChainOfGiftsGoesOnWhereItWasLeft) {
+    StartAtLevel(17);
+    DataController::Instance()->GetOffersData()->standardOffersData.at(0)->offerClosed = true;
+    DataController::Instance()->Save();
+    Restart();
+    game->Play("until InfinityOfferScreen 3\nwait 0.6");
+    int coins = Player()->CurrentMoney, diamonds = Player()->CurrentDiamond;
+    game->Play("tap Take\nwait 2\ntap Take\nwait 2");
+    EXPECT_EQ(Player()->CurrentMoney, coins + 50);
+    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 5);
+    Restart();
+    game->Play("until InfinityOfferScreen 3\nwait 0.6\n" // paid ones too
+               "tap Take\nuntil ScreenPurchaseResult 2\nwait 1\ntap Claim\nwait 5");
+    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 105);
+    EXPECT_EQ(Driver::GameHooks().screen(), "InfinityOfferScreen");
+    game->Play("tap Take\nwait 1.5\ntap Continue\nwait 6"); // in a box
+    EXPECT_EQ(Player()->CurrentMoney, coins + 200);
+    game->Play("tap InfinityOfferScreen/Stage/Close\nwait 1");
+    EXPECT_EQ(Driver::GameHooks().screen(), "MainScreen");
+
+    Restart(49); // the run is over, and the next one waits for days
+    EXPECT_FALSE(FindShown("InfinityOfferFace"));
+    Restart(73);
+    game->Play("until InfinityOfferScreen 3");
+}
+
+TEST_F(TimedOffersTest, EachKindShowsOnceBeforeAnyShowsAgain) {
+    StartAtLevel(5);
+    using enum OfferProductTypeEnum;
+    auto data = MakeShared<OffersData>();
+    OfferRotation rotation(data);
+    auto next = [&](const OfferRotation::Kinds& active) {
+        auto kind = rotation.CalculateOffersToShow(active).at(0);
+        rotation.SetShown(kind);
+        return kind;
+    };
+    const OfferRotation::Kinds both{StarterPackOffer, DiscountOffer};
+    for (auto kind : {StarterPackOffer, DiscountOffer, StarterPackOffer, DiscountOffer})
+        EXPECT_EQ(next(both), kind);
+    EXPECT_EQ(next(both), StarterPackOffer);
+    EXPECT_EQ(next({EnergyOffer}), EnergyOffer); // what is over keeps nothing back
+    EXPECT_TRUE(rotation.CalculateOffersToShow({}).empty());
+}
+
+TEST_F(TimedOffersTest, VideosPayOnTheHubUntilTheDayIsFull) {
+    StartAtLevel(12);
+    game->Play("until StarterPackOfferPopup 3\nwait 0.5\ntap Close\nwait 1");
+    int coins = Player()->CurrentMoney;
+    for (int i = 1; i <= 3; ++i) {
+        game->Play("tap CoinsFace\nwait 0.2\ntap CloseAd\nwait 3");
+        EXPECT_EQ(Player()->CurrentMoney, coins + 50 * i);
+    }
+    EXPECT_FALSE(FindShown("CoinsFace"));
+}
