@@ -152,6 +152,14 @@ static const std::map<std::string, std::function<Sound()>> Sounds = {
     {"combo_fail", [] { return Notes({7, 3, 0}, 0.1, 0.14, 0.4); }},
     {"level_complete", [] { return Notes({0, 4, 7, 12, 16, 19, 24}, 0.09, 0.4); }},
     {"clap", [] { return Sound(0.25).Air(0, 0.05, 0.7, 0.4, 0.8).Air(0.018, 0.09, 0.5, 0.2, 0.5); }},
+    // A quill on paper, for as long as somebody speaks.
+    {"typing",
+     [] {
+         Sound sound(1.2, true);
+         for (double start : {0.0, 0.12, 0.2, 0.34, 0.42, 0.55, 0.68, 0.76, 0.91, 1.04})
+             sound.Air(start, 0.07, 0.55, 0.25, 0.5).Air(start + 0.04, 0.05, 0.2, 0.45, 0.3);
+         return sound;
+     }},
     {"shine",
      [] {
          Sound sound(4, true);

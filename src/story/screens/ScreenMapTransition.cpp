@@ -60,6 +60,12 @@ void ScreenMapTransition::OpenMap() {
     GameManager::Instance()->TryExitFromStoryLevel(false);
 }
 
+// The pieces give the new place free first.
+Task<> ScreenMapTransition::ExitOnceOpen() {
+    co_await Seconds(TimeToOpen);
+    Exit();
+}
+
 bool ScreenMapTransition::IsAtNewLocation() {
     auto group = MainStory::Instance()->CurrentStoryLevel();
     if (!group || !group->LocationInfo) return false;

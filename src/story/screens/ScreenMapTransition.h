@@ -17,12 +17,14 @@ public:
 
 protected:
     void OnShow() override;
+    void AnimateHide() override { ExitOnceOpen(); }
 
 private:
-    static constexpr float _ANIM_TIME = 3, _WAIT_FOR_START_SOUND_TIME = 1;
+    static constexpr float _ANIM_TIME = 3, _WAIT_FOR_START_SOUND_TIME = 1, TimeToOpen = 0.6f;
 
     Routine ContinueInTime();
     Routine PlaySoundInTime();
+    Task<> ExitOnceOpen();
     static bool IsAtNewLocation();
 
     std::vector<Ref<MapTransitionAnimBack>> animateBacks; // templates
