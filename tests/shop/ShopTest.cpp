@@ -59,12 +59,26 @@ TEST_F(ShopTest, TheFirstPurchasePaysDoubleAndPayersSeeOtherProducts) {
     int diamonds = Player()->CurrentDiamond;
     game->Play("tap Diamonds\nwait 1");
     for (int paid : {120, 200}) {
-        EXPECT_EQ(ScreenAfter("tap ShopCurrency/Buy\nuntil ScreenPurchaseResult 2\nwait 1\ntap Claim\nwait 4"),
-                  "ShopGemsScreen");
+        EXPECT_EQ(
+            ScreenAfter("tap ShopCurrency/Buy\nuntil ScreenPurchaseResult 2\nwait 1\ntap Claim\nwait 4"),
+            "ShopGemsScreen");
         diamonds += paid;
         EXPECT_EQ(Player()->CurrentDiamond, diamonds);
     }
     EXPECT_EQ(ScreenAfter("tap Close\nwait 1"), "MainScreen");
+}
+
+TEST_F(ShopTest, WhoLeavesWithoutDiamondsIsOfferedAVideoForSome) {
+    game.reset();
+    game = std::make_unique<GameRun>(folder, [](StartSettings& settings) { settings.useDebugAds = true; });
+    game->EnterHub();
+    int diamonds = Player()->CurrentDiamond;
+    EXPECT_EQ(ScreenAfter("tap Diamonds\nwait 1\ntap Close\nuntil OutOfCurrencyScreen 2\nwait 1\ntap Get\n"
+                          "wait 0.3\ntap CloseAd\nwait 4"),
+              "MainScreen");
+    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 5);
+    for (int i = 0; i < 2; ++i) game->Play("tap Diamonds\nwait 1\ntap Close\nwait 1.5\ntap Close\nwait 1.5");
+    EXPECT_EQ(ScreenAfter("tap Diamonds\nwait 1\ntap Close\nwait 1"), "MainScreen"); // enough for today
 }
 
 TEST_F(ShopTest, AdsAreBoughtOffOnceAndCoinsCostDiamonds) {

@@ -129,3 +129,19 @@ TEST_F(TimedOffersTest, VideosPayOnTheHubUntilTheDayIsFull) {
     }
     EXPECT_FALSE(FindShown("CoinsFace"));
 }
+
+TEST_F(TimedOffersTest, AfterMistakesALevelOffersABoosterInPlaceOfDiamonds) {
+    folder.StandAtLevel(15);
+    Restart();
+    game->Play("tap Play\nuntil Wheel 10\nwait 1.2");
+    game->PassTutorials();
+    game->Play("until GemsFace 2\nwait 0.5");
+    for (int i = 0; i < 4; ++i) RepositoryBase::CoreRepository().WordConnectGameBoard->AddMistake();
+    game->Play("until HelpFace 2\nwait 0.6");
+    EXPECT_FALSE(FindShown("GemsFace"));
+    game->Play("tap HelpFace\nwait 0.2\ntap CloseAd\nwait 1.5");
+    EXPECT_FALSE(FindShown("HelpFace"));
+    int diamonds = Player()->CurrentDiamond;
+    game->Play("tap GemsFace\nwait 0.2\ntap CloseAd\nwait 2");
+    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 3);
+}

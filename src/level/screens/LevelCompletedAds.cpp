@@ -5,6 +5,7 @@
 #include "level/screens/ScreenLevelCompleted.h"
 #include "services/PluginInitializer.h"
 #include "shop/OfferController.h"
+#include "shop/screens/NoAdsOfferPopup.h"
 
 namespace Quillmere {
 
@@ -40,7 +41,25 @@ Task<> LevelCompletedAds::ShowInterstitialAsync(std::string placement, bool awai
     co_await TryShowNoAdsOffer(awaitContentShown);
 }
 
-Task<> LevelCompletedAds::TryShowNoAdsOffer(bool) { return {}; }
+Task<> LevelCompletedAds::TryShowNoAdsOffer(bool awaitContentShown) {
+    constexpr auto kind = OfferProductTypeEnum::NoAds;
+    auto& offers = RepositoryBase::OffersRepository();
+    auto settings = RepositoryBase::ConfigRepository().Offers->_offersSettings->GetSettings(kind);
+    auto offer = offers.GetOfferInfo(kind);
+    auto placement = offers.GetOfferPlacementInfo(OfferPlacement::LevelComplete);
+    if (!settings || !settings->_use || !placement) co_return;
+    offer->TryResetShownInfo();
+    if (!placement->CanAutoShowOffer() || !offer->CanAutoShowOffer()) co_return;
+    auto screens = GUIController::Instance();
+    auto popup = screens->FoundScreen<NoAdsOfferPopup>();
+    auto result = screens->FoundScreen<ScreenPurchaseResult>();
+    screens->ShowScreen(popup, false);
+    offer->IncreaseShownCount();
+    placement->ResetCompletedLevelCount();
+    placement->SetOfferPlacementShowTime();
+    co_await Until([=] { return !popup->IsShowed() && !result->IsShowed(); });
+    if (awaitContentShown) co_await Until([this] { return _screen->ContentShowed(); });
+}
 
 Task<> LevelCompletedAds::TryShowActiveOfferAsync() {
     _isOfferShowed =
