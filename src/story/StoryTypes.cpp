@@ -14,7 +14,14 @@
 #include "story/comics/OldComicsPage.h"
 #include "story/dialogs/CutsceneNode.h"
 #include "story/dialogs/Dialog.h"
+#include "story/hub/CrackCodeHelper.h"
+#include "story/hub/CrackTaskButton.h"
+#include "story/hub/DialogTaskPanel.h"
+#include "story/hub/NewTasksViewer.h"
+#include "story/hub/SmartStoryTaskContainer.h"
 #include "story/hub/StoryContainer.h"
+#include "story/hub/TaskConfirm.h"
+#include "story/hub/TaskInteractableField.h"
 #include "story/journal/JournalScreen.h"
 #include "story/journal/TornNote.h"
 #include "story/locations/MapTransitionAnimBack.h"
@@ -41,12 +48,16 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<ChapterEventsConfig>()
         .Add<ComicsPage>()
         .Add<ComicsScreen>()
+        .Add<CrackCodeHelper>()
+        .Add<CrackCodePanel>()
+        .Add<CrackTaskButton>()
         .Add<CutScene>()
         .Add<CutSceneContainer>()
         .Add<CutsceneNode>()
         .Add<Dialog>()
         .Add<DialogGraph>()
         .Add<DialogScreen>()
+        .Add<DialogTaskPanel>()
         .Add<EpisodeConfig>()
         .Add<EpisodesConfig>()
         .Add<JournalScreen>()
@@ -60,6 +71,8 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<MessagesConfig>()
         .Add<MetaSystem>()
         .Add<NewDiaryNoteScreen>()
+        .Add<NewTaskInfoView>()
+        .Add<NewTasksViewer>()
         .Add<OldComicsPage>()
         .Add<ScreenChapterComplete>()
         .Add<ScreenCodeLetter>()
@@ -69,15 +82,20 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<ScreenNewArtifact>()
         .Add<ScreenNewLetter>()
         .Add<ScreenNewLocation>()
+        .Add<SmartStoryTaskContainer>()
         .Add<StoryContainer>()
         .Add<StoryLevel>()
+        .Add<StoryTaskButton>()
         .Add<Talker>()
         .Add<TalkerInfo>()
         .Add<TalkerInfoConfig>()
         .Add<TaskCompleteAnimator>()
         .Add<TaskCompleteScreen>()
         .Add<TaskConfig>()
+        .Add<TaskConfirm>()
+        .Add<TaskConfirmContainer>()
         .Add<TaskController>()
+        .Add<TaskInteractableField>()
         .Add<TasksBoard>()
         .Add<TornNote>()
         .Add<UnlockChapterScreen>();

@@ -1,17 +1,79 @@
 #pragma once
 
-#include "core/Quillmere.h"
+#include "story/hub/CrackCodePanel.h"
+#include "story/hub/TaskConfirmContainer.h"
 
 namespace Quillmere {
 
-// The open story tasks on the hub.
-class StoryContainer : public Component {
+class AnalyticsService;
+class CrackCodeHelper;
+class CrackTaskButton;
+class CurrencyService;
+class DialogTaskPanel;
+class SmartStoryTaskContainer;
+class TalkerInfoConfig;
+class TaskConfig;
+class TutorialContainer;
+
+// The open story tasks on the hub, over the picture of the place where they are done.
+class StoryContainer : public Component, public IScreenWithTaskConfirm {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<Component>(); }
-    void HideDialogTaskPanel() {}
+    static void Describe(TypeBuilder& type);
+    void Construct(); // once, by the screen it stands on
+    void OnShow();
+    void OnHide();
+    void PlayAnimationState(bool isShow);
+    void HideDialogTaskPanel();
     // Starts a task that the journal hands over; the last action runs once its price has arrived.
-    void FastStartStoryLevel(int /*taskButtonIndex*/, bool /*useCrackCode*/, Action /*buyTaskAction*/,
-                             Action /*flyingCurrencyEnd*/) {}
+    void FastStartStoryLevel(int taskButtonIndex, bool useCrackCode, Action buyTaskAction,
+                             Action flyingCurrencyEnd);
+    bool TryShowTapStoryTutorial();
+
+    void ShowTaskConfirm(TaskConfirmContainer::TaskConfirmData data) override;
+    void AcceptTask() override;
+    void AbortTask() override;
+
+    Ref<CrackCodePanel> ActualCrackCodePanel() const { return _actualCrackCodePanel; }
+    const std::vector<Ref<StoryTaskButton>>& CurrentTaskButtons() const { return _currentTaskButtons; }
+    Ref<StoryTaskButton> TryLoadTask(const Shared<StoryLevelInfo>& storyLevelInfo, int taskIndex,
+                                     bool useSmartContainer);
+
+private:
+    static constexpr const char *_SHOW_BUTTONS = "Show", *_HIDE = "Hide", *_HIDE_BUTTONS = "HideButtons";
+    static constexpr double _ANIM_SHOW_BUTTONS_DELAY = 0.15;
+
+    void ClearTaskButtons();
+    void LoadTasks();
+    bool TryLoadTalkerTask(const Shared<StoryLevelInfo>& task, int index);
+    Ref<StoryTaskButton> LoadCrackCode(const Shared<StoryLevelInfo>& task);
+    Task<> KeepClearOfEdge();
+    Task<> PlaySoundTrackSoon();
+    Routine ShowButtons();
+    Ref<StoryTaskButton> FindButton(int taskIndex, bool useCrackCode) const;
+    void ConfirmFast(const Ref<GUIScreen>& screen, const Ref<Object>& target, Action flyingCurrencyEnd);
+    void PlayFast(const Ref<GUIScreen>& screen, const Ref<Object>& target, const Action& buyTaskAction);
+    void Refund(const TaskConfirmContainer::TaskConfirmData& data);
+    void CompleteTutorial() const;
+    bool TryShowInteractiveTaskTutorial();
+
+    Ref<SmartStoryTaskContainer> _smartTaskContainer;
+    Ref<DialogTaskPanel> dialogTaskPanel;
+    Ref<TaskConfirmContainer> _taskConfirmContainer;
+    Ref<CrackCodeHelper> _crackCodeHelper;
+    Ref<Object> _endStoryObject; // in place of tasks when there are none
+    Ref<Animator> _animator;
+    Ref<TutorialContainer> _tutorialContainer;
+
+    Shared<TaskConfig> _taskConfig;
+    Shared<TalkerInfoConfig> _talkerConfig;
+    Ref<CurrencyService> _currencyService;
+    Ref<AnalyticsService> _analyticsService;
+    std::vector<Ref<StoryTaskButton>> _currentTaskButtons;
+    Ref<StoryTaskButton> _currentTaskButton; // whose task starts
+    Ref<CrackTaskButton> currentCrackTask;
+    Ref<CrackCodePanel> _actualCrackCodePanel;
+    Routine _showing;
+    bool _isLockHideScreen = false; // a task is being started or confirmed
 };
 
 } // namespace Quillmere

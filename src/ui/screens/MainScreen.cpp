@@ -34,8 +34,8 @@
 namespace Quillmere {
 
 void MainScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton, cheatShowButton, _calendarPanel,
-           _smartHints, _tutorialContainer, _hubCoreEventButton, _infinityOfferPanel)
+    FIELDS(type.Base<GUIScreen>(), MainScreen, _storyContainer, anim, playGameButton, cheatShowButton,
+           _calendarPanel, _smartHints, _tutorialContainer, _hubCoreEventButton, _infinityOfferPanel)
         .Method("ShowAnimationEnd", &MainScreen::ShowAnimationEnd)
         .Method("EndShowUI", &MainScreen::EndShowUI)
         .Method("PlayShowUISound", &MainScreen::PlayShowUISound)
@@ -51,6 +51,7 @@ void MainScreen::OnScreenCreated() {
     _coreEventsData = RepositoryBase::CoreRepository().CoreEventData.get();
     _currencyService = Service<CurrencyService>();
     _hubCoreEventButton->Initialize();
+    _storyContainer->Construct();
     OfferController::Instance()->InfinityCycle.Ended.Add(this, &MainScreen::EndTimeInfinityOffer);
     playGameButton->GetButton()->clicked.Add(this, &MainScreen::OnPlayButtonClicked);
 }
@@ -68,10 +69,19 @@ void MainScreen::Load() {
     LocationSpawner::Instance()->LocationSpawn();
     LocationSpawner::Instance()->Show(true);
     InitTopBar();
+    ShowMeta();
     topBar->_interactable = true;
     _isDailyBonusDue =
         !MainStory::Instance()->CheckStoryException() && GameManager::Instance()->CanShowDailyBonus();
     if (!_isDailyBonusDue && !IsCoreEventDue()) PlayShowAnimate();
+}
+
+// Who has begun the story goes on with it here.
+void MainScreen::ShowMeta() {
+    if (DataController::Instance()->getUserData()->oldUser)
+        _storyContainer->OnShow();
+    else
+        _storyContainer->Host().SetActive(false);
 }
 
 // The daily bonus, or what a live event has to tell, takes the place of the controls, which come after it.
@@ -119,17 +129,29 @@ void MainScreen::ShowAnimationEnd() {
     TryShowAdditionalScreens(false);
 }
 
-Task<> MainScreen::TryShowAdditionalScreens(bool) {
+// First the tasks that have become open since.
+void MainScreen::TryShowAdditionalScreens(bool) {
     Log::Info("TryShowAdditionalScreens");
-    if (ScreenPurchaseResult::TryShowPending()) co_return;
-    if (GameManager::Instance()->IsStartingGame || TaskController::Instance()->IsStartingTask()) co_return;
+    if (ScreenPurchaseResult::TryShowPending()) return;
+    SetCanUseButton(false);
+    if (GameManager::Instance()->IsStartingGame || TaskController::Instance()->IsStartingTask()) return;
     OfferController::Instance()->TryActivateOffers();
+    isFlyingNewTask = !MainStory::Instance()->isFirstTaskAfterApplicationLoaded;
+    Action goOn(this, [this] { ShowNextThings(); });
+    MainStory::Instance()->ShowNewTaskInfoAction(goOn, goOn);
+}
+
+Task<> MainScreen::ShowNextThings() {
+    isFlyingNewTask = false;
+    SetCanUseButton(true);
+    if (TaskController::Instance()->IsStartingTask()) co_return;
     if (TryShowTutorials()) co_return _smartHints->StopWaitForHints();
     if (co_await OfferController::Instance()->TryShowActiveOfferAsync(OfferPlacement::Hub)) co_return;
     if (IsShowed() && IsScreenInteractable()) TryShowRateUs();
 }
 
 bool MainScreen::TryShowTutorials() {
+    if (_storyContainer->TryShowTapStoryTutorial()) return true;
     return std::ranges::any_of(_tutorialContainer->CheckTutorialsForShow(),
                                [this](const auto& step) { return TryShowTutorial(step); });
 }
@@ -239,6 +261,7 @@ void MainScreen::HideUI(bool isHideTopBar) {
         anim->Play("HideMainButtons");
         if (isHideTopBar) topBar->HideAnimation();
     }
+    _storyContainer->PlayAnimationState(false);
     SetCanUseButton(false);
     if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
     _smartHints->StopWaitForHints();
@@ -253,6 +276,7 @@ void MainScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
     if (StateAnimation == StateAnimationEnum::Showed) return EndShowUI();
     if (isShowTopBar) topBar->ShowAnimation();
     anim->Play("ShowMainButtons");
+    _storyContainer->PlayAnimationState(true);
     _smartHints->RestartWaitForHints();
     ContentShown.Raise();
     StateAnimation = StateAnimationEnum::Showed;
@@ -265,12 +289,14 @@ void MainScreen::EndShowUI() {
 
 void MainScreen::AnimateHide() {
     Log::Info("Animate Hide");
+    _storyContainer->PlayAnimationState(false);
     if (StateAnimation == StateAnimationEnum::Hided) return EndAnimationHide();
     topBar->HideAnimation();
     anim->Play("MainScreenHide");
 }
 
 void MainScreen::OnHide() {
+    _storyContainer->OnHide();
     _smartHints->StopWaitForHints();
     SetCanUseButton(false);
     isFlyingNewTask = false;

@@ -2,6 +2,7 @@
 
 #include "core/data/GameData.h"
 #include "story/IStory.h"
+#include "story/hub/StoryContainer.h"
 #include "ui/GUIController.h"
 #include "ui/PlayGameButton.h"
 
@@ -29,7 +30,7 @@ public:
     bool CanStartGame() const;
     void PlayGame() override;
     void ShowAnimationEnd();
-    Task<> TryShowAdditionalScreens(bool exitFromSpecialOffer); // what the hub has to tell or to teach
+    void TryShowAdditionalScreens(bool exitFromSpecialOffer); // what the hub has to tell or to teach
     bool TryShowTutorials();
     void EndTimeInfinityOffer();
 
@@ -40,6 +41,7 @@ public:
     void PlayHideUISound() override;
     void StartWaitForHints() override;
     void StopWaitForHints() override;
+    Ref<Quillmere::StoryContainer> StoryContainer() override { return _storyContainer; }
 
 protected:
     void OnScreenCreated() override;
@@ -53,7 +55,9 @@ private:
     void Load();
     void UpdateInfo();
     void UpdatePlayButton();
+    void ShowMeta();
     void PlayShowAnimate();
+    Task<> ShowNextThings();
     void OnPlayButtonClicked();
     void ShowEnergyHint();
     void StartedLevel();
@@ -63,6 +67,7 @@ private:
     bool IsScreenInteractable() const;
     bool IsCoreEventDue() const;
 
+    Ref<Quillmere::StoryContainer> _storyContainer;
     Ref<Animator> anim;
     Ref<PlayGameButton> playGameButton;
     Ref<Button> cheatShowButton;
