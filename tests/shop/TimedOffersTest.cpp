@@ -101,6 +101,23 @@ TEST_F(TimedOffersTest, TheChainOfGiftsGoesOnWhereItWasLeft) {
     game->Play("until InfinityOfferScreen 3");
 }
 
+TEST_F(TimedOffersTest, ABoughtBoxIsNotLostWhenTheGameIsClosedOverIt) {
+    folder.StandAtLevel(17);
+    Restart();
+    int diamonds = Player()->CurrentDiamond;
+    auto product = ShopManager::FindPurchase("shop_item_002");
+    RepositoryBase::ConfigRepository().Offers->_infinityOffer->turn.at(0)->_nonPayerPurchaseInfo = {
+        CostType::Real, true, RewardBoxType::Red, product};
+    OfferController::Instance()->ShowInfinityOffer();
+    game->Play("until InfinityOfferScreen 2\nwait 0.6\ntap Take\nwait 0.5");
+    EXPECT_EQ(Part<Store>().sold, std::vector<std::string>{"quillmere.diamonds_jar"});
+    Restart();
+    game->Play("until ScreenPurchaseResult 3\nwait 1\ntap Claim\nwait 4");
+    Restart();
+    EXPECT_FALSE(FindShown("ScreenPurchaseResult"));
+    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 200);
+}
+
 TEST_F(TimedOffersTest, EachKindShowsOnceBeforeAnyShowsAgain) {
     StartAtLevel(5);
     using enum OfferProductTypeEnum;
@@ -124,10 +141,10 @@ TEST_F(TimedOffersTest, VideosPayOnTheHubUntilTheDayIsFull) {
     game->Play("until StarterPackOfferPopup 3\nwait 0.5\ntap Close\nwait 1");
     int coins = Player()->CurrentMoney;
     for (int i = 1; i <= 3; ++i) {
-        game->Play("tap CoinsFace\nwait 0.2\ntap CloseAd\nwait 3");
+        game->Play("tap VideoFace\nwait 0.2\ntap CloseAd\nwait 3");
         EXPECT_EQ(Player()->CurrentMoney, coins + 50 * i);
     }
-    EXPECT_FALSE(FindShown("CoinsFace"));
+    EXPECT_FALSE(FindShown("VideoFace"));
 }
 
 TEST_F(TimedOffersTest, AfterMistakesALevelOffersABoosterInPlaceOfDiamonds) {
