@@ -62,7 +62,7 @@ bool InfinityOfferCycle::IsShowInfinityCondition() {
 }
 
 bool InfinityOfferCycle::NeedShowInfinityOffer() {
-    if (!_offer || !_offer->_includeOffer) return false;
+    if (!_offer || !_offer->_includeOffer || _offer->turn.empty()) return false;
     if (!_offersData->waitForOfferWasStartet) StartWaitForInfinityOffer();
     needUpdateInfinityOffer = IsShowInfinityCondition();
     if (needUpdateInfinityOffer && _offersData->typeWaitForOffer != Condition::None) {
