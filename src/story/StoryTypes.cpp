@@ -27,6 +27,7 @@
 #include "story/locations/MapTransitionAnimBack.h"
 #include "story/screens/ComicsScreen.h"
 #include "story/screens/DialogScreen.h"
+#include "story/screens/FlyCodeScreen.h"
 #include "story/screens/NewDiaryNoteScreen.h"
 #include "story/screens/ScreenChapterComplete.h"
 #include "story/screens/ScreenCodeLetter.h"
@@ -60,6 +61,7 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<DialogTaskPanel>()
         .Add<EpisodeConfig>()
         .Add<EpisodesConfig>()
+        .Add<FlyCodeScreen>()
         .Add<JournalScreen>()
         .Add<JournalTasksPage>()
         .Add<LocationInfoConfig>()

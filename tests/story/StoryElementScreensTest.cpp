@@ -5,6 +5,7 @@
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/screens/FlyCodeScreen.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;
@@ -99,4 +100,13 @@ TEST_F(StoryElementScreensTest, AThingIsFoundAndGivenAway) {
     EXPECT_EQ(FindShown("Name")->Get<Text>()->text, "lamp");
     game->Play("tap Continue");
     ExpectHub();
+}
+
+TEST_F(StoryElementScreensTest, ALetterWithoutACodeOnTheHubVanishes) {
+    story->SetIsCodeLetterFound(true, u'Q');
+    GUIController::Instance()->ShowScreen<FlyCodeScreen>(false, {}, false, false);
+    game->Run(0.2);
+    EXPECT_TRUE(FindShown("Symbol"));
+    game->Run(0.5);
+    EXPECT_FALSE(FindShown("FlyCodeScreen"));
 }
