@@ -12,10 +12,10 @@
 #include "engine/data/Log.h"
 #include "minigames/MiniGameController.h"
 #include "services/analytics/AnalyticsService.h"
-#include "story/ArtifactManager.h"
 #include "story/EventsHolder.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
+#include "story/TaskIcon.h"
 #include "story/hub/StoryContainer.h"
 #include "story/journal/JournalScreen.h"
 #include "story/screens/DialogScreen.h"
@@ -43,7 +43,7 @@ void TaskController::SetCurrentTaskInfo(Shared<StoryLevelInfo> task) {
     _canShowTaskComplete = true;
 }
 
-// Before the first episode tasks have icons of their own, and no chapter must be unlocked.
+// Before the first episode no chapter must be unlocked.
 std::vector<GameTaskButtonInfo> TaskController::LoadTasksInformation() {
     std::vector<GameTaskButtonInfo> buttons;
     auto& story = Story();
@@ -60,16 +60,6 @@ std::vector<GameTaskButtonInfo> TaskController::LoadTasksInformation() {
                            IconOf(*task), click});
     }
     return buttons;
-}
-
-Shared<Sprite> TaskController::IconOf(const StoryLevelInfo& task) const {
-    if (Story().currentEpisode <= 0)
-        return task.useCustomIconSprite ? task.customIconSprite
-                                        : Configs().Task->GetIconByLevelType(task.LevelType);
-    bool isItem = task.LevelType == LevelTypeEnum::GiveItem || task.LevelType == LevelTypeEnum::UseItem;
-    if (!isItem || !task.levelItemInfo) return Configs().Task->GetIconByLevelType(task.LevelType);
-    if (task.levelItemInfo->customPreviewSprite) return task.levelItemInfo->customPreviewSprite;
-    return ArtifactManager::Instance()->GetArtifactSprite(task.levelItemInfo->ItemIndex);
 }
 
 void TaskController::OnTaskClick(RewardTypeEnum currency, int cost) {

@@ -43,7 +43,6 @@ protected:
     void OnCreate() override { Host().KeepOnSceneChange(); }
 
 private:
-    Shared<Sprite> IconOf(const StoryLevelInfo& task) const;
     void OnTaskClick(RewardTypeEnum currency, int cost);
     void OpenHintCoins();
     bool TakeFirstTask();

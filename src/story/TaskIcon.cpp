@@ -6,12 +6,12 @@
 namespace Quillmere {
 
 Shared<Sprite> IconOf(const StoryLevelInfo& task) {
-    bool isItem = task.LevelType == LevelTypeEnum::GiveItem || task.LevelType == LevelTypeEnum::UseItem;
-    if (const auto& item = task.levelItemInfo; isItem && item)
-        return item->customPreviewSprite ? item->customPreviewSprite
-                                         : ArtifactManager::Instance()->GetArtifactSprite(item->ItemIndex);
     if (task.useCustomIconSprite) return task.customIconSprite;
-    return RepositoryBase::ConfigRepository().Task->GetIconByLevelType(task.LevelType);
+    bool isItem = task.LevelType == LevelTypeEnum::GiveItem || task.LevelType == LevelTypeEnum::UseItem;
+    if (!isItem || !task.levelItemInfo)
+        return RepositoryBase::ConfigRepository().Task->GetIconByLevelType(task.LevelType);
+    if (task.levelItemInfo->customPreviewSprite) return task.levelItemInfo->customPreviewSprite;
+    return ArtifactManager::Instance()->GetArtifactSprite(task.levelItemInfo->ItemIndex);
 }
 
 } // namespace Quillmere

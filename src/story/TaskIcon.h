@@ -4,7 +4,7 @@
 
 namespace Quillmere {
 
-// The picture of a task: the thing it is about, its own one, or that of its kind.
+// The picture of a task: its own one, the thing it is about, or that of its kind.
 Shared<Sprite> IconOf(const StoryLevelInfo& task);
 
 } // namespace Quillmere

@@ -4,8 +4,9 @@
 #include "engine/LogLines.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
-#include "story/hub/CrackCodePanel.h"
+#include "story/TaskController.h"
 #include "ui/GUIController.h"
+#include "ui/TutorialManager.h"
 
 using namespace Quillmere;
 
@@ -23,7 +24,8 @@ struct PlayStoryTest : testing::Test {
             R"("storyData":{"StoryCompletedData":)" + completed + "}");
         game = std::make_unique<GameRun>(folder);
         game->EnterHub();
-        game->PassTutorials();
+        if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+        game->Run(0.5);
     }
     static int Tickets() { return DataController::Instance()->GetGameData()->CurrentTickets; }
     static std::string Place() {
@@ -73,4 +75,42 @@ TEST_F(PlayStoryTest, LeadsThroughItsChapters) {
         "0.1.0 0.1.0 1.1.0 1.1.1 1.1.3 1.1.3 1.1.4 1.2.0 1.2.1 1.2.2 1.2.3 1.2.4 1.2.5 1.2.6 1.2.7 1.3.0");
     EXPECT_TRUE(FindShown("StoryEnd"));
     EXPECT_EQ(log.All(), "");
+}
+
+TEST_F(PlayStoryTest, ThePriceComesBackWhenThePlayerBacksOut) {
+    Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 1);
+    game->Play("tap TaskFace\nuntil Mark 3\nwait 0.6");
+    EXPECT_EQ(Tickets(), 0);
+    game->Play("tap Back\nwait 1");
+    EXPECT_EQ(Tickets(), 1);
+    EXPECT_TRUE(IsAtHub());
+    EXPECT_FALSE(TaskController::Instance()->IsStartingTask());
+    EXPECT_EQ(Place(), "1.1.3");
+
+    game->Play("tap TaskFace");
+    Confirm();
+    BackToHub();
+    game->Play("tap TaskFace\nuntil TicketsHintScreen 2"); // it has none left
+    EXPECT_EQ(Place(), "1.1.3");
+    EXPECT_FALSE(TaskController::Instance()->IsStartingTask());
+}
+
+TEST_F(PlayStoryTest, TellsOfNewTasks) {
+    Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":0})", 5);
+    EXPECT_FALSE(FindShown("NewTask0"));
+    game->Play("tap TaskFace");
+    Confirm();
+    game->Play("tap Skip\nuntil Continue 5\nwait 1\ntap Continue\nuntil NewTask0/Card 10");
+    EXPECT_EQ(FindShown("NewTask0/Card/Words")->Get<Text>()->text, "Look into Grandmother's desk");
+    EXPECT_FALSE(IsAtHub());
+    game->Run(4);
+    EXPECT_TRUE(IsAtHub());
+}
+
+TEST_F(PlayStoryTest, ACodeShowsTheLettersFoundSoFar) {
+    Begin(R"({"EpisodeNumber":1,"ChapterNumber":2,"GroupNumber":3,"TaskNumbers":[0]})", 5);
+    EXPECT_EQ(FindShown("CodeLetter0")->Get<Text>()->text, "B");
+    EXPECT_EQ(FindShown("CodeLetter1")->Get<Text>()->text, "");
+    EXPECT_FALSE(FindShown("CodeLetter2"));
+    EXPECT_EQ(FindShown("CodeStrip")->Size().x, 320);
 }

@@ -7,10 +7,10 @@
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
 #include "services/ads/AdsEntryPointService.h"
-#include "story/ArtifactManager.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/TaskIcon.h"
 #include "story/screens/ScreenChapterComplete.h"
 #include "ui/GUIController.h"
 
@@ -43,15 +43,6 @@ void TaskCompleteScreen::OnShow() {
             task && !task->levelNameKey.empty() ? Localization::Translate(task->levelNameKey) : "";
     SoundManager::PlayEffect(ClipType::CompleteTask);
     TaskController::Instance()->SetCanShowTaskComplete(false);
-}
-
-Shared<Sprite> TaskCompleteScreen::IconOf(const StoryLevelInfo& task) const {
-    if (task.useCustomIconSprite) return task.customIconSprite;
-    bool isItem = task.LevelType == LevelTypeEnum::GiveItem || task.LevelType == LevelTypeEnum::UseItem;
-    if (!isItem || !task.levelItemInfo)
-        return RepositoryBase::ConfigRepository().Task->GetIconByLevelType(task.LevelType);
-    if (task.levelItemInfo->customPreviewSprite) return task.levelItemInfo->customPreviewSprite;
-    return ArtifactManager::Instance()->GetArtifactSprite(task.levelItemInfo->ItemIndex);
 }
 
 void TaskCompleteScreen::OnShowCompleted() {

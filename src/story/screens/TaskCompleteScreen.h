@@ -30,7 +30,6 @@ private:
     void OnProgressBarUpdated();
     Task<> HideSoon();
     void Close();
-    Shared<Sprite> IconOf(const StoryLevelInfo& task) const;
 
     Ref<TaskCompleteAnimator> _animator;
     Ref<Animator> _anim;

@@ -34,7 +34,7 @@
 namespace Quillmere {
 
 void MainScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), MainScreen, _storyContainer, anim, playGameButton, cheatShowButton,
+    FIELDS(type.Base<GUIScreen>(), MainScreen, _storyContainer, _logo, anim, playGameButton, cheatShowButton,
            _calendarPanel, _smartHints, _tutorialContainer, _hubCoreEventButton, _infinityOfferPanel)
         .Method("ShowAnimationEnd", &MainScreen::ShowAnimationEnd)
         .Method("EndShowUI", &MainScreen::EndShowUI)
@@ -78,10 +78,10 @@ void MainScreen::Load() {
 
 // Who has begun the story goes on with it here.
 void MainScreen::ShowMeta() {
-    if (DataController::Instance()->getUserData()->oldUser)
-        _storyContainer->OnShow();
-    else
-        _storyContainer->Host().SetActive(false);
+    bool isStory = DataController::Instance()->getUserData()->oldUser;
+    _logo->SetActive(!isStory);
+    _storyContainer->Host().SetActive(isStory);
+    if (isStory) _storyContainer->OnShow();
 }
 
 // The daily bonus, or what a live event has to tell, takes the place of the controls, which come after it.

@@ -68,6 +68,7 @@ private:
     bool IsCoreEventDue() const;
 
     Ref<Quillmere::StoryContainer> _storyContainer;
+    Ref<Object> _logo; // in place of the story
     Ref<Animator> anim;
     Ref<PlayGameButton> playGameButton;
     Ref<Button> cheatShowButton;
