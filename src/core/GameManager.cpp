@@ -21,6 +21,7 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/screens/ExtraWordScreen.h"
 #include "minigames/MiniGameController.h"
+#include "renovation/map/HousesMap.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
 #include "story/EventsHolder.h"
@@ -38,7 +39,7 @@ namespace Quillmere {
 
 void GameManager::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), GameManager, _gameController, _gameControllerWordConnect,
-           miniGameController);
+           miniGameController, _housesMap);
 }
 
 // The first one stays for the run. One that comes with a scene loaded again hands over what belongs to it.
@@ -48,6 +49,7 @@ void GameManager::OnCreate() {
         known->_gameController = _gameController;
         known->_gameControllerWordConnect = _gameControllerWordConnect;
         known->miniGameController = miniGameController;
+        known->_housesMap = _housesMap;
         return Host().Destroy();
     }
     known = this;
@@ -70,6 +72,7 @@ void GameManager::Initialize() {
     TaskController::Instance()->OnMainSceneLoaded();
     TimersManager.Initialize();
     _gameControllerWordConnect->Initialize();
+    _housesMap->Initialize();
 }
 
 Task<> GameManager::LoadExtraWordsLater() {

@@ -13,6 +13,7 @@ namespace Quillmere {
 
 class GameController;
 class GameControllerConnectWord;
+class HousesMap;
 class MiniGameController;
 
 // Ties the levels to the rest of the game: sets the main scene up and leads into and out of levels.
@@ -97,6 +98,7 @@ private:
     Ref<Quillmere::GameController> _gameController;
     Ref<GameControllerConnectWord> _gameControllerWordConnect;
     Ref<MiniGameController> miniGameController;
+    Ref<HousesMap> _housesMap;
     bool _currentLevelLaunchPaid = false;
 };
 

@@ -31,7 +31,7 @@ void PrepareGame() {
     for (std::string weight : {"Black", "Heavy", "Bold"})
         Fonts::Add(weight, "/usr/share/fonts/truetype/lato/Lato-" + weight + ".ttf");
     Fonts::SetFallback("/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf");
-    View::SetLayers({"Default", "UI"});
+    View::SetLayers({"Ground", "Room", "Default", "UI"});
     Localization::SetLanguages(
         {"English", "Russian", "Turkish", "French", "Portuguese", "German", "Spanish"});
     PrepareDriver();

@@ -1,22 +1,25 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "engine/data/Fields.h"
 
 namespace Quillmere {
 
-struct HouseBalance : Record {
-    static void Describe(TypeBuilder&) {}
-};
+class HouseBalance;
+class RenovationChestReceiveRewardSetting;
+class RewardItemInfo;
 
-// Prices of what is built in each house.
-struct RenovationBalanceConfig : Record {
-    std::vector<Shared<HouseBalance>> _houseBalances;
-    static void Describe(TypeBuilder& type) { FIELDS(type, RenovationBalanceConfig, _houseBalances); }
-    Shared<HouseBalance> GetHouseBalance(int houseIndex) const {
-        bool known = houseIndex >= 0 && houseIndex < static_cast<int>(_houseBalances.size());
-        return known ? _houseBalances[static_cast<std::size_t>(houseIndex)] : Shared<HouseBalance>();
-    }
+// What is to be paid for each house, and what it brings.
+class RenovationBalanceConfig : public Record {
+public:
+    static void Describe(TypeBuilder& type);
+    int HousesCount() const { return static_cast<int>(_housesBalance.size()); }
+    // None outside the list.
+    Shared<HouseBalance> GetHouseBalance(int houseIndex) const;
+    Shared<RenovationChestReceiveRewardSetting> GetCleanRewardSettings(int houseIndex) const;
+    Shared<RewardItemInfo> GetCleanCost(int houseIndex) const;
+
+private:
+    std::vector<Shared<HouseBalance>> _housesBalance;
 };
 
 } // namespace Quillmere

@@ -4,6 +4,7 @@
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
+#include "renovation/map/HousesMap.h"
 #include "story/MainStory.h"
 
 namespace Quillmere {
@@ -96,14 +97,15 @@ void LocationSpawner::SetLocationBlackout(bool isActive) {
 }
 
 void LocationSpawner::ShowMap() {
-    if (_housesMap->IsActive()) return;
+    if (_housesMap->Host().IsActive()) return;
     Log::Info("Show map");
-    _housesMap->SetActive(true);
+    _housesMap->Host().SetActive(true);
+    _housesMap->FastShowHouses();
 }
 
 void LocationSpawner::HideMap() {
     Log::Info("Hide map");
-    _housesMap->SetActive(false);
+    _housesMap->Host().SetActive(false);
 }
 
 void LocationSpawner::ShowChestsBackground() {

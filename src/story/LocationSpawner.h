@@ -4,11 +4,12 @@
 #include "engine/animation/Animator.h"
 #include "engine/ui/AspectFit.h"
 #include "engine/ui/Image.h"
-#include "renovation/BackgroundHomeSpawner.h"
+#include "renovation/room/BackgroundHomeSpawner.h"
 #include "story/LocationInfoConfig.h"
 
 namespace Quillmere {
 
+class HousesMap;
 struct LocationInformation;
 struct StoryLevel;
 
@@ -32,7 +33,7 @@ public:
     void TryForceUpdateHomeBackground();
 
     Ref<Quillmere::BackgroundHomeSpawner> BackgroundHomeSpawner() const { return _backgroundHomeSpawner; }
-    Ref<Object> HousesMap() const { return _housesMap; }
+    Ref<Quillmere::HousesMap> HousesMap() const { return _housesMap; }
     Shared<Sprite> BackOneSprite() const { return locationBack->sprite; }
     const Shared<Sprite>& BackTwoSprite() const { return backTwoSprite; }
     Shared<LocationInfo> GetLocationInfo(const std::string& locationFileName) const {
@@ -53,7 +54,8 @@ private:
     void ChangeStateBlur(bool isActive);
 
     Ref<Quillmere::BackgroundHomeSpawner> _backgroundHomeSpawner;
-    Ref<Object> _housesMap, _chestsBackground;
+    Ref<Quillmere::HousesMap> _housesMap;
+    Ref<Object> _chestsBackground;
     Ref<Animator> anim;
     Ref<Image> locationBack;
     Ref<Object> blur, mobileBlur; // a calm ground; the latter comes before the former

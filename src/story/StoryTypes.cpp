@@ -99,6 +99,7 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<TaskController>()
         .Add<TaskInteractableField>()
         .Add<TasksBoard>()
+        .Add<TaskInteractableField>()
         .Add<TornNote>()
         .Add<UnlockChapterScreen>();
 }

@@ -3,6 +3,7 @@
 
 #include "core/GameManager.h"
 #include "engine/data/Resources.h"
+#include "renovation/map/HousesMap.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
 
@@ -31,9 +32,9 @@ TEST(LocationSpawner, ShowsAPlaceWithItsLight) {
     EXPECT_TRUE(FindShown("Calm"));
     spawner->ShowMap();
     spawner->ShowChestsBackground();
-    EXPECT_FALSE(spawner->HousesMap()->IsActive());
+    EXPECT_FALSE(spawner->HousesMap()->Host().IsActive());
     spawner->HideChestsBackground();
-    EXPECT_TRUE(spawner->HousesMap()->IsActive());
+    EXPECT_TRUE(spawner->HousesMap()->Host().IsActive());
     EXPECT_FALSE(FindShown("Calm"));
 }
 

@@ -40,9 +40,9 @@ Rect Overlap(const Rect& a, const Rect& b) {
 }
 
 // Layer above order above place in the tree.
-std::int64_t SortingOf(const Canvas& canvas) {
-    std::int64_t order = std::clamp(canvas.order, -32768, 32767) + 32768;
-    return (static_cast<std::int64_t>(View::LayerIndex(canvas.layer)) << 48) | (order << 32);
+std::int64_t SortingOf(std::string_view layer, int order) {
+    std::int64_t place = std::clamp(order, -32768, 32767) + 32768;
+    return (static_cast<std::int64_t>(View::LayerIndex(layer)) << 48) | (place << 32);
 }
 
 } // namespace
@@ -59,7 +59,7 @@ const std::vector<Shown>& DrawOrder::Collect(For use) {
     order._use = use;
     order._shown.clear();
     Context context;
-    context.sorting = std::int64_t{32768} << 32;
+    context.sorting = SortingOf("Default", 0);
     for (const auto& root : World::Roots())
         if (root->IsActiveInScene()) order.Walk(*root, context);
     if (!std::ranges::is_sorted(order._shown, {}, &Shown::key))
@@ -89,7 +89,7 @@ void DrawOrder::Walk(const Object& object, const Context& outer) {
             context.alpha *= group->alpha;
             context.touches &= group->blocksTouches;
         } else if (auto* canvas = dynamic_cast<Canvas*>(component.get())) {
-            if (canvas->overrideSorting) context.sorting = SortingOf(*canvas);
+            if (canvas->overrideSorting) context.sorting = SortingOf(canvas->layer, canvas->order);
         } else if (auto* button = dynamic_cast<Button*>(component.get())) {
             if (_use == For::Drawing) context.toWorld = context.toWorld * button->Look();
         } else if (dynamic_cast<RectMask*>(component.get())) {

@@ -2,7 +2,7 @@
 
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "renovation/BackgroundHomeSpawner.h"
+#include "renovation/room/BackgroundHomeSpawner.h"
 #include "story/LocationSpawner.h"
 
 namespace Quillmere {
@@ -16,7 +16,7 @@ void MiniGameEraserScreen::Describe(TypeBuilder& type) {
 void MiniGameEraserScreen::OnShow() {
     _gameEraser->Init({this, &MiniGameEraserScreen::HideTutorial}, {this, &MiniGameEraserScreen::Win});
     auto spawner = LocationSpawner::Instance();
-    _photoTransform->SetWorldPosition(spawner->BackgroundHomeSpawner()->PhotoForMiniGame->WorldPosition());
+    _photoTransform->SetWorldPosition(spawner->BackgroundHomeSpawner()->PhotoForMiniGame()->WorldPosition());
     Tween::Move(_photoTransform, _finalPosition->WorldPosition(), _showTimeScale).Ease(Easing::OutCubic);
     DataController::Instance()->GetGameData()->MiniGameRaiseWasShowed = true;
     spawner->LocationSpawn();

@@ -40,7 +40,7 @@ void MiniGameRaiseScreen::FlyIn() {
                                                                    }});
     if (MainStory::Instance()->IsProlog())
         _contentTransform->SetWorldPosition(
-            LocationSpawner::Instance()->BackgroundHomeSpawner()->PhotoForMiniGame->WorldPosition());
+            LocationSpawner::Instance()->BackgroundHomeSpawner()->PhotoForMiniGame()->WorldPosition());
     Tween::Move(_contentTransform, _finalPosition->WorldPosition(), _showTimeScale);
 }
 

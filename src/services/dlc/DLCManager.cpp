@@ -8,6 +8,7 @@
 #include "engine/platform/Device.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
+#include "renovation/HomeConfig.h"
 #include "services/dlc/DLCBackdownloader.h"
 #include "story/MainStory.h"
 
@@ -119,9 +120,8 @@ std::string DLCManager::IsNeedDownloadContent() const {
 
 std::string DLCManager::IsNeedDownloadRenovation(int homeIndex, int roomIndex) const {
     auto home = RepositoryBase::ConfigRepository().Homes()->GetHomeConfig(homeIndex);
-    if (!home || roomIndex < 0 || roomIndex >= static_cast<int>(home->RoomInfoList.size())) return "";
-    auto art = home->RoomInfoList[static_cast<std::size_t>(roomIndex)]->artInfoConfig;
-    return art->useDlc && !IsDLCDownloaded(art->bundleName) ? art->bundleName : "";
+    auto art = home ? home->RoomArt(roomIndex) : Shared<RoomBaseArtConfig>();
+    return art && art->IsDownloadNeeded() ? art->BundleName() : "";
 }
 
 bool DLCManager::LoadBundle(const std::string& bundleName) {

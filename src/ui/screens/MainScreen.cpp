@@ -68,6 +68,7 @@ void MainScreen::Load() {
     UpdateInfo();
     LocationSpawner::Instance()->LocationSpawn();
     LocationSpawner::Instance()->Show(true);
+    if (!DataController::Instance()->getUserData()->oldUser) LocationSpawner::Instance()->ShowMap();
     InitTopBar();
     ShowMeta();
     topBar->_interactable = true;

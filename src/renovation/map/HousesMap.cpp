@@ -1,0 +1,185 @@
+#include "renovation/map/HousesMap.h"
+
+#include "core/ElementAt.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "engine/render/View.h"
+#include "renovation/HomeConfig.h"
+#include "renovation/Renovation.h"
+#include "renovation/map/HousePin.h"
+#include "renovation/map/MapHouse.h"
+#include "ui/GUIController.h"
+#include "ui/SmartHintArrow.h"
+#include "ui/screens/MainScreen.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace Quillmere {
+
+void HousesMap::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), HousesMap, _smartHintArrowPrefab, _mapBackgroundTransform,
+           _previewClosedHousesCount, _percentTopOffset, _percentBottomOffset);
+}
+
+void HousesMap::Initialize() {
+    _scrollRect = GetDown<ScrollView>();
+    _houses = Host().GetAllDown<MapHouse>();
+    std::ranges::sort(_houses, {}, [](auto& house) { return house->Host().WorldPosition().y; });
+    _backgroundImage = _scrollRect->Get<Image>();
+    _renovationData = DataController::Instance()->GetRenovationData();
+    _smartHintsConfig = RepositoryBase::ConfigRepository().SmartHints;
+    float height = View::Pixels().y;
+    _screenTopHeightBorder = height - _percentTopOffset * height / 100;
+    _screenBottomHeightBorder = _percentBottomOffset * height / 100;
+    auto hub = GUIController::Instance()->FoundScreen<MainScreen>();
+    hub->ContentShown.Add(this, &HousesMap::ShowVisiableHouses);
+    hub->ContentHidden.Add(this, &HousesMap::HidePins);
+    hub->Opened.Add(this, [this] { OnMainScreenOpened(); });
+    hub->Closed.Add(this, &HousesMap::OnMainScreenClosed);
+    for (int i = 0; const auto& house : _houses) {
+        house->Initialize();
+        house->SetHouse(i, Renovation::Instance()->GetHomeConfig(i));
+        if (i++ <= _previewClosedHousesCount)
+            house->DisableCloud();
+        else
+            house->EnableCloud();
+    }
+    OnMainScreenOpened();
+}
+
+// The map opens at its lower end, where the first houses stand.
+void HousesMap::SetFocusOnLastOpenedHome() {
+    _scrollRect->StopGliding();
+    _scrollRect->SetPosition({0.5f, 0});
+}
+
+Task<> HousesMap::OnMainScreenOpened() {
+    SetFocusOnLastOpenedHome();
+    co_await Seconds(0.5);
+    CalculateOpenedHouses();
+    CalculateVisibleHouses();
+    _backgroundImage->touchable = true;
+    _scrolled.Dispose();
+    _scrolled = _scrollRect->scrolled.Add(this, &HousesMap::OnValueChanged);
+    ShowVisiableHouses();
+}
+
+void HousesMap::OnMainScreenClosed() {
+    _tutorEnabled = false;
+    _backgroundImage->touchable = false;
+    _scrolled.Dispose();
+    HideStatuses();
+}
+
+void HousesMap::OnDisable() {
+    StopSmartHint();
+    if (_scrollRect && World::HasFocus()) SetFocusOnLastOpenedHome();
+}
+
+Task<> HousesMap::FastShowHouses() {
+    SetFocusOnLastOpenedHome();
+    co_await Seconds(0.2);
+    CalculateOpenedHouses();
+    CalculateVisibleHouses();
+    _backgroundImage->touchable = true;
+    ShowVisiableHouses();
+}
+
+void HousesMap::Reload() {
+    CalculateOpenedHouses();
+    CalculateVisibleHouses();
+    HideStatuses();
+    for (const auto& house : _visiableHouses) house->ShowHouseStatus();
+}
+
+void HousesMap::CalculateOpenedHouses() {
+    auto renovation = Renovation::Instance();
+    _currentHouseIndex =
+        renovation->CurrentHomeIndex() + (renovation->IsRenovationLocked() ? 0 : _previewClosedHousesCount);
+    int last = static_cast<int>(std::min(_renovationData->HomesData.size(), _houses.size())) - 1;
+    _openedHouses.assign(_houses.begin(), _houses.begin() + std::clamp(_currentHouseIndex, 0, last) + 1);
+    for (const auto& house : _openedHouses) house->DisableCloud();
+}
+
+bool HousesMap::IsHouseInScreen(float y) const {
+    return _screenBottomHeightBorder <= y && y <= _screenTopHeightBorder;
+}
+
+bool HousesMap::IsInBand(const MapHouse& house) const {
+    return IsHouseInScreen(View::Pixels().y - View::ToScreen(house.Host().WorldPosition()).y);
+}
+
+void HousesMap::CalculateVisibleHouses() {
+    _visiableHouses.clear();
+    _houseVisiableStatus.clear();
+    _topHouseIndex = std::numeric_limits<int>::min();
+    _bottomHouseIndex = std::numeric_limits<int>::max();
+    for (int i = 0; const auto& house : _openedHouses) {
+        if ((_houseVisiableStatus[i] = IsInBand(*house))) {
+            _topHouseIndex = std::max(_topHouseIndex, i);
+            _bottomHouseIndex = std::min(_bottomHouseIndex, i);
+            _visiableHouses.push_back(house);
+        }
+        ++i;
+    }
+    if (_visiableHouses.empty()) _topHouseIndex = _bottomHouseIndex = _currentHouseIndex;
+}
+
+void HousesMap::OnValueChanged(Vector2 newPosition) {
+    bool movedUp = newPosition.y > _previousScrollPosition.y;
+    if (movedUp)
+        CalculateHousesStatus(_topHouseIndex, _bottomHouseIndex, movedUp);
+    else
+        CalculateHousesStatus(_bottomHouseIndex, _topHouseIndex, movedUp);
+    _previousScrollPosition = newPosition;
+}
+
+// One house may come at the leading edge, and one go at the other.
+void HousesMap::CalculateHousesStatus(int& increaseIndex, int& decreaseIndex, bool movedUp) {
+    int step = movedUp ? 1 : -1, last = static_cast<int>(_openedHouses.size()) - 1;
+    auto trailing = ElementAt(_openedHouses, decreaseIndex);
+    int trailingIndex = decreaseIndex;
+    if (!ElementAt(_openedHouses, increaseIndex) || !trailing) return;
+    int candidate = std::clamp(increaseIndex + (_houseVisiableStatus[increaseIndex] ? step : 0), 0, last);
+    auto leading = ElementAt(_openedHouses, candidate);
+    if (!_houseVisiableStatus[candidate] && IsInBand(*leading)) {
+        increaseIndex = candidate;
+        _houseVisiableStatus[candidate] = true;
+        _visiableHouses.push_back(leading);
+        leading->ShowHouseStatus();
+    }
+    if (!_houseVisiableStatus[trailingIndex] || IsInBand(*trailing)) return;
+    trailing->HideHouseStatus();
+    std::erase(_visiableHouses, trailing);
+    _houseVisiableStatus[trailingIndex] = false;
+    decreaseIndex = std::clamp(trailingIndex + step, 0, last);
+}
+
+void HousesMap::ShowVisiableHouses() {
+    for (const auto& house : _visiableHouses) house->ShowHouseStatus();
+    if (_tutorEnabled && std::ranges::find(_visiableHouses, _houses.front()) == _visiableHouses.end()) {
+        _houses.front()->ShowHouseStatus();
+        _visiableHouses.push_back(_houses.front());
+    }
+    _pinsShowed = true;
+    TryStartHintObservable();
+}
+
+void HousesMap::HideStatuses() const {
+    for (const auto& house : _visiableHouses) house->HideHouseStatus();
+}
+
+void HousesMap::HidePins() {
+    HideStatuses();
+    _pinsShowed = false;
+}
+
+void HousesMap::SetTutorialVisible(bool isTutor) {
+    _tutorEnabled = isTutor;
+    _houses.front()->SetVisibleForTutorial(isTutor);
+}
+
+void HousesMap::SetInteractable(bool isInteractable) { _scrollRect->SetEnabled(isInteractable); }
+
+} // namespace Quillmere

@@ -1,0 +1,105 @@
+#include "renovation/room/BackgroundHome.h"
+
+#include "core/save/DataController.h"
+#include "engine/data/Log.h"
+#include "renovation/HomeConfig.h"
+#include "renovation/Renovation.h"
+#include "story/MainStory.h"
+
+#include <algorithm>
+
+namespace Quillmere {
+
+namespace {
+
+void SetActive(const Ref<Object>& prop, bool isActive) {
+    if (prop) prop->SetActive(isActive);
+}
+
+bool& IsStoryCleanDone() {
+    return DataController::Instance()->GetStoryData()->StoryCleanFirstRoomWasCompleted;
+}
+
+} // namespace
+
+void BackgroundHome::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), BackgroundHome, _backgroundImage, _items, _cleanEffect, _cleanEffectParent,
+           _messObject, _paperOnTableObject, _photoForMiniGame);
+}
+
+void BackgroundHome::Load(int homeIndex, int roomIndex) {
+    currentHomeIndex = homeIndex;
+    currentRoomIndex = roomIndex;
+    LoadArt();
+    bool isProlog = MainStory::Instance()->IsProlog();
+    bool isClean = !isProlog && Renovation::Instance()->IsRoomClean(homeIndex, roomIndex);
+    _backgroundImage->sprite = isClean ? _backNormalSprite : _backMessSprite;
+    _backgroundImage->Host().SetActive(true);
+    Host().SetActive(true);
+    LoadItems(isProlog);
+    ShowProps(isProlog);
+    TryShowPhotoForMiniGame();
+}
+
+void BackgroundHome::LoadArt() {
+    if (isLoadingArt) return;
+    auto home = Renovation::Instance()->GetHomeConfig(currentHomeIndex);
+    auto info = home ? home->RoomArt(currentRoomIndex) : Shared<RoomBaseArtConfig>();
+    auto art = info ? info->GetRoomArtConfig() : Shared<RoomContentConfig>();
+    if (!art) return;
+    _backMessSprite = art->BackMess();
+    _backNormalSprite = art->BackNormal();
+    for (std::size_t i = 0; i < std::min(art->Items().size(), _items.size()); ++i)
+        if (_items[i]) _items[i]->SetVariants(*art->Items()[i]);
+    isLoadingArt = true;
+}
+
+void BackgroundHome::LoadItems(bool isProlog) {
+    for (int i = 0; const auto& item : _items) {
+        Shared<Renovation::RoomItemData> saved;
+        bool isKnown =
+            Renovation::Instance()->TryGetBuildedRoomItem(currentHomeIndex, currentRoomIndex, i, saved);
+        bool isBuilded = !isProlog && isKnown && saved->IsBuilded;
+        if (item) item->Init(currentRoomIndex, i, isBuilded, !isProlog && isKnown ? saved->VariantIndex : 0);
+        ++i;
+    }
+}
+
+void BackgroundHome::ShowProps(bool isProlog) {
+    if (!_messObject || !_paperOnTableObject) return;
+    bool isMess = isProlog && !IsStoryCleanDone();
+    _messObject->SetActive(isMess);
+    _paperOnTableObject->SetActive(isProlog && !isMess && MainStory::Instance()->currentLevelGroup == 4);
+}
+
+void BackgroundHome::TryShowPhotoForMiniGame() {
+    if (!DataController::Instance()->getUserData()->oldUser) return;
+    Log::Info("TryShowPhotoForMiniGame");
+    bool isTaken = Renovation::Instance()->IsMiniGamePhotoTaken();
+    SetActive(_photoForMiniGame, IsStoryCleanDone() && MainStory::Instance()->IsProlog() && !isTaken);
+}
+
+void BackgroundHome::Disable() {
+    SetActive(_messObject, false);
+    SetActive(_paperOnTableObject, false);
+    _backgroundImage->Host().SetActive(false);
+    Host().SetActive(false);
+}
+
+void BackgroundHome::Clean(Action endAction) {
+    auto effect = Object::Copy(_cleanEffect, _cleanEffectParent);
+    effect->Host().SetActive(true);
+    effect->Play({this,
+                  [this] {
+                      SetActive(_messObject, false);
+                      SetActive(_paperOnTableObject, true);
+                      SetActive(_photoForMiniGame, true);
+                      IsStoryCleanDone() = true;
+                  }},
+                 {this, [effect, endAction] {
+                      effect->Host().Destroy();
+                      endAction();
+                  }});
+}
+
+} // namespace Quillmere

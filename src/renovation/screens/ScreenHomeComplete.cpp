@@ -1,0 +1,35 @@
+#include "renovation/screens/ScreenHomeComplete.h"
+
+#include "core/save/DataController.h"
+#include "core/sound/SoundManager.h"
+#include "economy/screens/RewardBoxContainer.h"
+#include "renovation/HouseBalance.h"
+#include "renovation/Renovation.h"
+#include "ui/GUIController.h"
+#include "ui/screens/MainScreen.h"
+
+namespace Quillmere {
+
+void ScreenHomeComplete::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), ScreenHomeComplete, _rewardBoxContainer);
+}
+
+void ScreenHomeComplete::OnShow() {
+    SoundManager::PlayEffect(ClipType::GameLevelComplete);
+    auto renovation = Renovation::Instance();
+    auto house = renovation->GetHouseBalance(renovation->SelectHomeIndex);
+    bool isOldUser = DataController::Instance()->getUserData()->oldUser;
+    auto reward = isOldUser ? MakeShared<RewardBox>(house->CompleteHouseChest()) : house->NewHouseReward();
+    _rewardBoxContainer->Init(reward, ScreenName, "");
+    _rewardBoxContainer->Show(isOldUser ? RewardBoxType::Chest : RewardBoxType::Red,
+                              {this, &ScreenHomeComplete::OnExitFromRewardContainer},
+                              isOldUser ? TypeOpenBox::TapOpenBox : TypeOpenBox::TapOpenBox_TapFly);
+    ++renovation->SelectedHome()->RewardIndex;
+}
+
+void ScreenHomeComplete::OnExitFromRewardContainer() {
+    DataController::Instance()->Save(true);
+    GUIController::Instance()->ShowScreen<MainScreen>(true, {}, false, true);
+}
+
+} // namespace Quillmere

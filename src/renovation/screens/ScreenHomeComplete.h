@@ -1,0 +1,23 @@
+#pragma once
+
+#include "core/Quillmere.h"
+#include "ui/GUIScreen.h"
+
+namespace Quillmere {
+
+class RewardBoxContainer;
+
+// A house is finished: pays its reward and leads to the hub.
+class ScreenHomeComplete : public GUIScreen {
+public:
+    static void Describe(TypeBuilder& type);
+    virtual void OnExitFromRewardContainer();
+
+protected:
+    void OnShow() override;
+
+private:
+    Ref<RewardBoxContainer> _rewardBoxContainer;
+};
+
+} // namespace Quillmere

@@ -1,0 +1,118 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
+#include "engine/ui/Text.h"
+#include "renovation/Renovation.h"
+#include "ui/GUIController.h"
+
+using namespace Quillmere;
+
+// From the map into the first house, and through its tasks.
+struct PlayRoomTest : testing::Test {
+    PlayerFolder folder;
+    std::unique_ptr<GameRun> game;
+
+    // With a clean first room when something is built in it.
+    void Start(int tickets, const std::string& built = "", int rewardsTaken = 0, bool isOldUser = false) {
+        folder.StandAtLevel(12);
+        game = std::make_unique<GameRun>(folder);
+        game->Play("until Play 10");
+        auto data = DataController::Instance();
+        data->getUserData()->oldUser = isOldUser;
+        data->GetGameData()->CurrentTickets = tickets;
+        House()->Rooms.front()->RoomWasClean = !built.empty();
+        House()->RewardIndex = rewardsTaken - 1;
+        for (char item : built) Renovation::Instance()->SetBuildRoomItemToCurrentHome(0, item - '0', true);
+        game->EnterHub();
+        if (isOldUser)
+            Renovation::Instance()->StartRenovationTask(0); // their hub shows no map at first
+        else
+            game->Play("until LakeHousePin 5\nwait 1\ntap LakeHousePin/PinFace");
+        game->Play("until RoomScreen 5\nwait 1.5");
+    }
+    // Draws the icon to its place.
+    void Confirm() {
+        game->Play("until Icon 3\nwait 0.5");
+        Vector2 way = FindShown("Mark")->WorldPosition() - FindShown("Icon")->WorldPosition();
+        way = way * Transform::UnitsPerWorldUnit;
+        game->Play("drag Icon " + std::to_string(way.x) + " " + std::to_string(way.y) + "\nwait 0.8");
+    }
+    static int Tickets() { return Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Tickets); }
+    static Shared<RenovationData::HomeData> House() {
+        return DataController::Instance()->GetRenovationData()->HomesData.front();
+    }
+    static bool IsBuilt(int item, int look) {
+        Shared<RenovationData::RoomItemData> saved;
+        return Renovation::Instance()->TryGetBuildedRoomItem(0, 0, item, saved) && saved->IsBuilded &&
+               saved->VariantIndex == look;
+    }
+};
+
+TEST_F(PlayRoomTest, TheFirstRoomIsCleanedAndFurnished) {
+    Start(3);
+    game->Play("tap Face");
+    EXPECT_EQ(Tickets(), 2);
+    game->Play("wait 1");
+    EXPECT_FALSE(FindShown("TakeBack")); // the first cleaning cannot be put off
+    Confirm();
+    EXPECT_TRUE(House()->Rooms.front()->RoomWasClean);
+    game->Play("until NewChestScreen 5\nwait 1\ntap Continue\nuntil Face 5\nwait 1.5");
+
+    game->Play("tap Face");
+    Confirm();
+    game->Play("until TakeLook 3\nwait 0.6\ntap TakeLook\nwait 4");
+    EXPECT_TRUE(IsBuilt(0, 0));
+    EXPECT_EQ(Tickets(), 1);
+    EXPECT_EQ(DataController::Instance()->GetRenovationData()->RenovationLevel, 2);
+}
+
+TEST_F(PlayRoomTest, APriceComesBack) {
+    Start(5, "0");
+    game->Play("tap Face\nwait 1");
+    EXPECT_EQ(Tickets(), 4);
+    game->Play("wait 0.5\ntap TakeBack\nwait 1");
+    EXPECT_EQ(Tickets(), 5);
+
+    game->Play("tap Face");
+    Confirm();
+    game->Play("until CloseLooks 3\nwait 0.6\ntap CloseLooks\nwait 1.5");
+    EXPECT_EQ(Tickets(), 5);
+    EXPECT_TRUE(FindShown("Face")); // the controls are there again
+    EXPECT_FALSE(IsBuilt(1, 0));
+}
+
+TEST_F(PlayRoomTest, ALookIsPaidForAndProgressIsRewarded) {
+    Start(5, "0");
+    int diamonds = Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Diamond);
+    game->Play("tap Face");
+    Confirm();
+    game->Play("until TakeLook 3\nwait 0.6\ntap Look3\nwait 0.2\ntap TakeLook\nwait 3");
+    EXPECT_TRUE(IsBuilt(1, 2));
+    EXPECT_EQ(Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Diamond), diamonds - 10);
+    game->Play("until ScreenAdditionalReward 5\nuntil Continue 5\nwait 0.5\ntap Continue\nuntil Claim "
+               "3\nwait 0.5\ntap Claim\nwait 4");
+    EXPECT_EQ(House()->RewardIndex, 0);
+    EXPECT_TRUE(GUIController::Instance()->CurrentScreen()->CanUseButton());
+}
+
+TEST_F(PlayRoomTest, TheLastItemCompletesTheHouse) {
+    Start(5, "012345", 2);
+    game->Play("tap Face");
+    Confirm();
+    game->Play("until TakeLook 3\nwait 0.6\ntap TakeLook\nuntil ScreenHomeComplete 6");
+    EXPECT_TRUE(House()->IsComplete);
+    EXPECT_EQ(Renovation::Instance()->CurrentHomeIndex(), 1);
+}
+
+TEST_F(PlayRoomTest, PlayersOfTheOldBalanceTalkAndGetChests) {
+    Start(5, "", 0, true);
+    EXPECT_FALSE(FindShown("HouseTrack")); // the others have a bar with rewards
+    game->Play("tap Face");
+    Confirm();
+    game->Play("until Said 3\nwait 0.3\ntap Talk\nwait 0.4\ntap Talk");
+    game->Play(
+        "until NewChestScreen 3\nwait 1\ntap Continue\nuntil Face 5\nwait 1.5\ntap Info\nuntil PartText 2");
+    EXPECT_EQ(FindShown("PartText")->Get<Text>()->text, "0%");
+}
