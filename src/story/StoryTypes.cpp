@@ -99,7 +99,6 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<TaskController>()
         .Add<TaskInteractableField>()
         .Add<TasksBoard>()
-        .Add<TaskInteractableField>()
         .Add<TornNote>()
         .Add<UnlockChapterScreen>();
 }

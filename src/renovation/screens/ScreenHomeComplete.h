@@ -14,6 +14,7 @@ public:
     virtual void OnExitFromRewardContainer();
 
 protected:
+    void OnScreenCreated() override { InitTopBar(); }
     void OnShow() override;
 
 private:

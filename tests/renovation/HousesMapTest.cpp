@@ -1,0 +1,48 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "engine/ui/Text.h"
+#include "renovation/Renovation.h"
+#include "renovation/map/HousesMap.h"
+#include "renovation/map/MapHouse.h"
+
+using namespace Quillmere;
+using enum HouseStatus;
+
+// The map behind the hub of a player at that level.
+struct HousesMapTest : testing::Test {
+    PlayerFolder folder;
+    std::unique_ptr<GameRun> game;
+
+    void Start(int level) {
+        folder.StandAtLevel(level);
+        game = std::make_unique<GameRun>(folder);
+        game->Play("until Play 10");
+        DataController::Instance()->getUserData()->oldUser = false;
+        game->EnterHub();
+        game->Run(1);
+    }
+    static std::vector<HouseStatus> Statuses() {
+        std::vector<HouseStatus> statuses;
+        for (const auto& house : World::FindAll<MapHouse>()) statuses.push_back(house->Status());
+        return statuses;
+    }
+};
+
+TEST_F(HousesMapTest, HousesOpenOneAfterTheOther) {
+    Start(12);
+    EXPECT_EQ(Statuses(), (std::vector{Open, Close}));
+    game->Play("tap BakeryPin/PinFace\nwait 0.4");
+    EXPECT_EQ(FindShown("Words")->Get<Text>()->text, "First finish the house before it");
+
+    Renovation::Instance()->CurrentHome()->IsComplete = true;
+    World::Find<HousesMap>()->Reload();
+    EXPECT_EQ(Statuses(), (std::vector{Completed, Open}));
+}
+
+TEST_F(HousesMapTest, AllWaitForTheirLevel) {
+    Start(2);
+    EXPECT_EQ(Statuses(), (std::vector{Close, Close}));
+    game->Play("tap LakeHousePin/PinFace\nwait 0.4");
+    EXPECT_EQ(FindShown("Words")->Get<Text>()->text, "Opens after level 2");
+}
