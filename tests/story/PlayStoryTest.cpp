@@ -81,7 +81,7 @@ TEST_F(PlayStoryTest, ThePriceComesBackWhenThePlayerBacksOut) {
     Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 1);
     game->Play("tap TaskFace\nuntil Mark 3\nwait 0.6");
     EXPECT_EQ(Tickets(), 0);
-    game->Play("tap Back\nwait 1");
+    game->Play("tap TakeBack\nwait 1");
     EXPECT_EQ(Tickets(), 1);
     EXPECT_TRUE(IsAtHub());
     EXPECT_FALSE(TaskController::Instance()->IsStartingTask());
