@@ -2,6 +2,8 @@
 #include "PlayerFolder.h"
 
 #include "core/repositories/RepositoryBase.h"
+#include "engine/ui/Text.h"
+#include "services/ads/AdMediation.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;
@@ -86,4 +88,34 @@ TEST_F(CompletionTest, TheHighestScoreOpensItsGiftOnce) {
     game->Play("tap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 6");
     EXPECT_EQ(Game().CurrentDiamond, diamonds + 10);
     game->Play("wait 1\ntap Anywhere\nuntil ScreenLevelCompleted 5");
+}
+
+TEST_F(CompletionTest, LeadsStraightIntoATaskThatCanBePaid) {
+    game->EnterLevel();
+    auto& isStoryPlayer = DataController::Instance()->getUserData()->oldUser;
+    Game().CurrentTickets = 100;
+    isStoryPlayer = false;
+    Solve();
+    game->Play("until TaskButton 10\nwait 1\ntap TaskButton\nuntil RoomScreen 10");
+}
+
+TEST(CompletionVideo, MultipliesTheRewardOfTheCombo) {
+    PlayerFolder folder;
+    folder.StandAtLevel(12); // TRAIN RAIN ANT TIN ART
+    GameRun game(folder);
+    game.EnterLevel();
+    auto& settings = *RepositoryBase::ConfigRepository().AdsReward->_rewardVideoSettings;
+    auto& point = *settings.GetPointSettings(RewardVideoEntryPoint::LevelComplete);
+    point._use = true;
+    point._multiplierNumber = 3;
+    auto& network = Part<AdMediation>();
+    network.isRewardedReady = true;
+    for (std::string word : {"TRAIN", "RAIN", "ANT", "TIN", "ART"}) game.Play("swipe " + word + "\nwait 1.5");
+    game.Play("until Next 15\nwait 1\ntap Ads\nwait 0.2");
+    network.Noticed.Raise(AdNotice::RewardedEnded, {});
+    network.Noticed.Raise(AdNotice::RewardedClosed, {});
+    game.Play("wait 0.2");
+    EXPECT_EQ(FindShown("ComboCount")->Get<Text>()->text, "30");
+    EXPECT_EQ(Game().CurrentDiamond, 50 + 30);
+    EXPECT_FALSE(FindShown("Ads"));
 }

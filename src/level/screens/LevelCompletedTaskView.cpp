@@ -10,6 +10,7 @@
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
 #include "renovation/Renovation.h"
+#include "renovation/RoomItemsInfo.h"
 #include "story/EventsHolder.h"
 #include "story/TaskController.h"
 #include "ui/GUIController.h"
@@ -57,7 +58,17 @@ void LevelCompletedTaskView::StartUpdateFastTaskUI() {
     ShowPrice();
 }
 
-void LevelCompletedTaskView::StartFastTaskUIForRenovation() {}
+void LevelCompletedTaskView::StartFastTaskUIForRenovation() {
+    std::string nameKey;
+    Shared<RewardItemInfo> price;
+    auto item = Renovation::Instance()->GetLowCostRenovationTask(nameKey, price);
+    if (!price) return;
+    _isFastRenovationTask = true;
+    _neededCurrency = price->rewardValue;
+    _taskName = Localization::Translate(nameKey);
+    _taskIcon->sprite = item ? item->ActionIcon() : RepositoryBase::ConfigRepository().Task->_clearSprite;
+    ShowPrice();
+}
 
 void LevelCompletedTaskView::ShowPrice() {
     _taskNameText->text = _taskName;
@@ -105,7 +116,9 @@ bool LevelCompletedTaskView::CanShowTaskView() const {
     return _hasTask && _gameData->CurrentTickets > _neededCurrency;
 }
 
-bool LevelCompletedTaskView::CanShowFastRenovationTask() const { return _isFastRenovationTask; }
+bool LevelCompletedTaskView::CanShowFastRenovationTask() const {
+    return _isFastRenovationTask && Renovation::Instance()->IsEnoughCurrencyToAnyActiveRenovationTasks();
+}
 
 Task<> LevelCompletedTaskView::ShowFastTaskPanelAsync() {
     if (std::exchange(_isFastTaskPanelShowed, true)) co_return;
