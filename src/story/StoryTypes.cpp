@@ -10,6 +10,10 @@
 #include "story/TalkerInfoConfig.h"
 #include "story/TaskConfig.h"
 #include "story/TaskController.h"
+#include "story/authoring/GameMetaGraph.h"
+#include "story/authoring/JsonItemPrice.h"
+#include "story/authoring/Quest.h"
+#include "story/authoring/StoryLevelCostConfig.h"
 #include "story/comics/ComicsPage.h"
 #include "story/comics/OldComicsPage.h"
 #include "story/dialogs/CutsceneNode.h"
@@ -62,8 +66,10 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<EpisodeConfig>()
         .Add<EpisodesConfig>()
         .Add<FlyCodeScreen>()
+        .Add<GameMetaGraph>()
         .Add<JournalScreen>()
         .Add<JournalTasksPage>()
+        .Add<JsonItemPrice>()
         .Add<LocationInfoConfig>()
         .Add<LocationItemConfig>()
         .Add<LocationSpawner>()
@@ -76,6 +82,8 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<NewTaskInfoView>()
         .Add<NewTasksViewer>()
         .Add<OldComicsPage>()
+        .Add<Quest>()
+        .Add<RenovationItemInfoNode>()
         .Add<ScreenChapterComplete>()
         .Add<ScreenCodeLetter>()
         .Add<ScreenEpisodeComplete>()
@@ -86,7 +94,11 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<ScreenNewLocation>()
         .Add<SmartStoryTaskContainer>()
         .Add<StoryContainer>()
+        .Add<StoryExceptionNode>()
+        .Add<StoryGroupConfig>()
+        .Add<StoryGroupNode>()
         .Add<StoryLevel>()
+        .Add<StoryLevelCostConfig>()
         .Add<StoryTaskButton>()
         .Add<Talker>()
         .Add<TalkerInfo>()
