@@ -47,9 +47,13 @@
 #include "ui/TutorialManager.h"
 #include "ui/UIAnimation.h"
 #include "ui/UnlockButton.h"
+#include "ui/hub/HubAnnouncements.h"
+#include "ui/hub/HubOfferEffects.h"
+#include "ui/hub/HubPlaces.h"
+#include "ui/hub/HubSmartHints.h"
+#include "ui/hub/HubTutorials.h"
 #include "ui/screens/ConfirmScreen.h"
 #include "ui/screens/GameLogo.h"
-#include "ui/screens/HubSmartHints.h"
 #include "ui/screens/LanguageButton.h"
 #include "ui/screens/LoadingContent.h"
 #include "ui/screens/LoadingScreen.h"
@@ -85,7 +89,11 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<IconsInLocText>()
         .Add<InfoPanel>()
         .Add<InfoPanelWithDescription>()
+        .Add<HubAnnouncements>()
+        .Add<HubOfferEffects>()
+        .Add<HubPlaces>()
         .Add<HubSmartHints>()
+        .Add<HubTutorials>()
         .Add<LanguageButton>()
         .Add<LimitedTimer>()
         .Add<LoadingContent>()

@@ -6,41 +6,51 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "daily/calendar/CalendarPanel.h"
 #include "economy/CurrencyService.h"
 #include "economy/EnergyHintService.h"
-#include "economy/screens/DailyBonusScreen.h"
+#include "economy/EnergyManager.h"
+#include "economy/screens/ChestsScreen.h"
 #include "engine/animation/Animator.h"
 #include "engine/data/Log.h"
-#include "events/screens/CoreEventInfoScreen.h"
+#include "engine/platform/Localization.h"
 #include "events/screens/HubCoreEventButton.h"
+#include "renovation/Renovation.h"
 #include "services/PluginInitializer.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
-#include "services/screens/RateUsScreen.h"
 #include "shop/OfferController.h"
-#include "shop/screens/ScreenPurchaseResult.h"
+#include "shop/PiggyBankController.h"
+#include "shop/screens/BuyPiggyBankScreen.h"
+#include "story/EventsHolder.h"
 #include "story/LocationSpawner.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
-#include "ui/GameTutorialStep.h"
+#include "story/hub/StoryContainer.h"
+#include "story/journal/JournalScreen.h"
+#include "ui/Counter.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/InfoPanelWithDescription.h"
 #include "ui/TopBar.h"
 #include "ui/TutorialManager.h"
-#include "ui/screens/HubSmartHints.h"
-
-#include <algorithm>
+#include "ui/hub/HubAnnouncements.h"
+#include "ui/hub/HubOfferEffects.h"
+#include "ui/hub/HubPlaces.h"
+#include "ui/hub/HubSmartHints.h"
+#include "ui/hub/HubTutorials.h"
 
 namespace Quillmere {
 
 void MainScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), MainScreen, _storyContainer, _logo, anim, playGameButton, cheatShowButton,
-           _calendarPanel, _smartHints, _tutorialContainer, _hubCoreEventButton, _infinityOfferPanel)
+    FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton, _chestButton, piggyButton,
+           cheatShowButton, _notificationCounter, _infinityOfferPanel, _welcomeBackBonusPanel, piggyFullBadj,
+           _bubbleContainer, _infoPanelPrefab, _offsetInfoPanelEng, _offsetInfoPanelRus, _hubCoreEventButton,
+           _places, _announcements, _tutorials, _smartHints, _offerEffects)
         .Method("ShowAnimationEnd", &MainScreen::ShowAnimationEnd)
         .Method("EndShowUI", &MainScreen::EndShowUI)
         .Method("PlayShowUISound", &MainScreen::PlayShowUISound)
         .Method("PlayHideUISound", &MainScreen::PlayHideUISound)
-        .Awaits("MainScreenView", "ShowAnimationEnd")
+        .Awaits(_MAIN_SCREEN_VIEW_ANIME, "ShowAnimationEnd")
         .Awaits("MainScreenHide", "EndAnimationHide")
         .Awaits("ShowMainButtons", "EndShowUI");
 }
@@ -48,139 +58,14 @@ void MainScreen::Describe(TypeBuilder& type) {
 void MainScreen::OnScreenCreated() {
     _gameData = DataController::Instance()->GetGameData();
     _generalCoreInfo = RepositoryBase::CoreRepository().GeneralCoreInfo.get();
-    _coreEventsData = RepositoryBase::CoreRepository().CoreEventData.get();
     _currencyService = Service<CurrencyService>();
     _hubCoreEventButton->Initialize();
-    _storyContainer->Construct();
+    _places->Initialize();
     OfferController::Instance()->InfinityCycle.Ended.Add(this, &MainScreen::EndTimeInfinityOffer);
-    playGameButton->GetButton()->clicked.Add(this, &MainScreen::OnPlayButtonClicked);
-}
-
-void MainScreen::OnEnable() {
-    SetCanUseButton(false);
-    Load();
-    PluginInitializer::Instance().AdsManager().RequestCurrencyBalance(5);
-    Service<EnergyHintService>()->Reset();
-}
-
-void MainScreen::Load() {
-    GameManager::Instance()->startStoryType = StartStoryType::Hub;
-    UpdateInfo();
-    LocationSpawner::Instance()->LocationSpawn();
-    LocationSpawner::Instance()->Show(true);
-    if (!DataController::Instance()->getUserData()->oldUser) LocationSpawner::Instance()->ShowMap();
-    InitTopBar();
-    ShowMeta();
-    topBar->_interactable = true;
-    _isDailyBonusDue =
-        !MainStory::Instance()->CheckStoryException() && GameManager::Instance()->CanShowDailyBonus();
-    if (!_isDailyBonusDue && !IsCoreEventDue()) PlayShowAnimate();
-}
-
-// Who has begun the story goes on with it here.
-void MainScreen::ShowMeta() {
-    bool isStory = DataController::Instance()->getUserData()->oldUser;
-    _logo->SetActive(!isStory);
-    _storyContainer->Host().SetActive(isStory);
-    if (isStory) _storyContainer->OnShow();
-}
-
-// The daily bonus, or what a live event has to tell, takes the place of the controls, which come after it.
-void MainScreen::OnShow() {
-    if (std::exchange(_isDailyBonusDue, false))
-        GUIController::Instance()->ShowScreen<DailyBonusScreen>(false, {}, true);
-    else if (IsCoreEventDue())
-        GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
-}
-
-bool MainScreen::IsCoreEventDue() const {
-    return !TaskController::Instance()->IsStartingTask() && _coreEventsData->IsInfoScreenDue();
-}
-
-void MainScreen::UpdateInfo() {
-    auto manager = GameManager::Instance();
-    manager->IsStartingGame = false;
-    SoundManager::Instance()->musicUiVol = 1;
-    SoundManager::Instance()->PlaySoundTrack(true, false);
-    UpdatePlayButton();
-    _infinityOfferPanel->SetActive(OfferController::Instance()->NeedShowInfinityOffer());
-}
-
-void MainScreen::EndTimeInfinityOffer() { _infinityOfferPanel->SetActive(false); }
-
-// Another language may have no level left, or some again.
-void MainScreen::UpdatePlayButton() {
-    bool canStart = GameManager::Instance()->IsCanStartGame();
-    playGameButton->Host().SetActive(canStart);
-    playGameButton->GetButton()->interactable = canStart;
-    if (canStart) playGameButton->UpdateUI(_gameData->CurrentLevel, GameLevelDifficultyType::Normal);
-}
-
-void MainScreen::PlayShowAnimate() {
-    topBar->ShowAnimation();
-    anim->Play("MainScreenView");
-}
-
-// The controls are up: whoever waits for the screen hears of it here.
-void MainScreen::ShowAnimationEnd() {
-    Log::Info("ShowAnimationEnd");
-    SetCanUseButton(true);
-    _smartHints->RestartWaitForHints();
-    EndAnimateShow();
-    TryShowAdditionalScreens(false);
-}
-
-// First the tasks that have become open since.
-void MainScreen::TryShowAdditionalScreens(bool) {
-    Log::Info("TryShowAdditionalScreens");
-    if (ScreenPurchaseResult::TryShowPending()) return;
-    SetCanUseButton(false);
-    if (GameManager::Instance()->IsStartingGame || TaskController::Instance()->IsStartingTask()) return;
-    OfferController::Instance()->TryActivateOffers();
-    isFlyingNewTask = !MainStory::Instance()->isFirstTaskAfterApplicationLoaded;
-    Action goOn(this, [this] { ShowNextThings(); });
-    MainStory::Instance()->ShowNewTaskInfoAction(goOn, goOn);
-}
-
-Task<> MainScreen::ShowNextThings() {
-    isFlyingNewTask = false;
-    SetCanUseButton(true);
-    if (TaskController::Instance()->IsStartingTask()) co_return;
-    if (TryShowTutorials()) co_return _smartHints->StopWaitForHints();
-    if (co_await OfferController::Instance()->TryShowActiveOfferAsync(OfferPlacement::Hub)) co_return;
-    if (IsShowed() && IsScreenInteractable()) TryShowRateUs();
-}
-
-bool MainScreen::TryShowTutorials() {
-    if (_storyContainer->TryShowTapStoryTutorial()) return true;
-    return std::ranges::any_of(_tutorialContainer->CheckTutorialsForShow(),
-                               [this](const auto& step) { return TryShowTutorial(step); });
-}
-
-bool MainScreen::TryShowTutorial(const Ref<GameTutorialStep>& step) {
-    TutorialManager::Targets targets;
-    switch (step->stepType) {
-    case TutorialType::Start_Game_Level_Tap: targets.buttons = {playGameButton->GetButton()}; break;
-    case TutorialType::Calendar: targets.buttons = {_calendarPanel->OpenButton()}; break;
-    case TutorialType::AutoTutorial: break;
-    default: return false;
-    }
-    TutorialManager::Instance()->ShowLiftedTutorial(step, targets);
-    return true;
-}
-
-// At most three times: when the first level for it is reached, its double and its triple.
-bool MainScreen::TryShowRateUs() {
-    int first = RepositoryBase::ConfigRepository().Balance->rateUsReward->levelShow;
-    if (_gameData->RateAsWasRated || first <= 0 || _gameData->CurrentLevel < first) return false;
-    int milestone = std::min(_gameData->CurrentLevel / first, 3) * first;
-    auto& shown = _gameData->LevelsWithShownRateUs;
-    if (std::ranges::find(shown, milestone) != shown.end()) return false;
-    GUIController::Instance()->ShowScreen<RateUsScreen>(false);
-    shown.push_back(milestone);
-    DataController::Instance()->Save();
-    HideUI(true);
-    return true;
+    PlayButton()->clicked.Add(this, &MainScreen::OnPlayButtonClicked);
+    TasksButton()->clicked.Add(this, &MainScreen::OnTaskButtonClicked);
+    if (_chestButton) _chestButton->clicked.Add(this, &MainScreen::OnChestsButtonClicked);
+    piggyButton->clicked.Add(this, &MainScreen::OnPiggyBankButtonClicked);
 }
 
 void MainScreen::OnStart() {
@@ -191,8 +76,139 @@ void MainScreen::OnStart() {
     NotificationController::RegisterPushNotifications();
 }
 
+Ref<Button> MainScreen::TasksButton() const { return _places->TasksButton(); }
+Ref<StoryContainer> MainScreen::StoryContainer() { return _places->StoryContainer(); }
+
+void MainScreen::OnEnable() {
+    SetCanUseButton(false);
+    Load();
+    UpdateChestButtonUI();
+    PluginInitializer::Instance().AdsManager().RequestCurrencyBalance(5);
+    Service<EnergyHintService>()->Reset();
+}
+
+void MainScreen::Load() {
+    GameManager::Instance()->startStoryType = StartStoryType::Hub;
+    UpdateInfo();
+    _offerEffects->SetActive(false);
+    Renovation::Instance()->UpdateSelectHome();
+    LocationSpawner::Instance()->LocationSpawn();
+    LocationSpawner::Instance()->Show(true);
+    InitTopBar();
+    _places->ShowMeta();
+    topBar->_interactable = true;
+    UpdateWelcomeBackBonusPanel();
+    UpdateNotificationCounter();
+    _offerEffects->RestartBlicks();
+}
+
+// Only now, as what it shows in place of its controls needs the hub to be there.
+void MainScreen::OnShow() {
+    if (!_announcements->TryShowAtEntry()) PlayShowAnimate();
+}
+
+void MainScreen::UpdateInfo() {
+    StopWaitForHints();
+    GameManager::Instance()->IsStartingGame = false;
+    MainStory::Instance()->RecalculateStoryProgress();
+    SoundManager::Instance()->musicUiVol = 1;
+    SoundManager::Instance()->PlaySoundTrack(true, false);
+    UpdatePlayButton();
+    UpdatePiggyBank();
+    _infinityOfferPanel->SetActive(OfferController::Instance()->NeedShowInfinityOffer());
+}
+
+// Another language may have no level left, or some again.
+void MainScreen::UpdatePlayButton() {
+    bool canStart = GameManager::Instance()->IsCanStartGame();
+    playGameButton->Host().SetActive(canStart);
+    PlayButton()->interactable = canStart;
+    if (canStart) playGameButton->UpdateUI(_gameData->CurrentLevel, GameLevelDifficultyType::Normal);
+}
+
+void MainScreen::UpdatePiggyBank() {
+    auto bank = PiggyBankController::Instance();
+    piggyButton->Host().SetActive(bank->IsPiggyBankOpen(_gameData->CurrentLevel));
+    piggyFullBadj->SetActive(bank->GetCurrentBalance() >= bank->MaxBalance());
+}
+
+void MainScreen::UpdateChestButtonUI() {
+    if (_chestButton) _chestButton->Host().SetActive(_gameData->CurrentLevel > 1);
+}
+
+void MainScreen::UpdateWelcomeBackBonusPanel() {
+    Log::Info("UpdateWelcomeBackBonusPanel");
+    auto offers = OfferController::Instance();
+    if (!_welcomeBackBonusPanel) return;
+    _welcomeBackBonusPanel->SetActive(offers->NeedShowWelcomeBackBonus());
+    offers->TryActivateOffers();
+}
+
+void MainScreen::UpdateNotificationCounter() {
+    if (!_notificationCounter) return;
+    auto config = RepositoryBase::ConfigRepository().Task;
+    _notificationCounter->DeactivateCounterByZero = config->_hideZeroCounters;
+    _notificationCounter->SetActive(config->_useTaskCounters &&
+                                    MainStory::Instance()->IsEnoughCurrencyToAnyActiveStoryTasks());
+    _notificationCounter->SetValue("!");
+}
+
+void MainScreen::EndTimeInfinityOffer() {
+    _infinityOfferPanel->SetActive(false);
+    _offerEffects->RestartBlicks();
+}
+
+void MainScreen::PlayShowAnimate() {
+    topBar->ShowAnimation();
+    anim->Play(_MAIN_SCREEN_VIEW_ANIME);
+    _smartHints->RestartWaitForHints();
+}
+
+// The controls are up: whoever waits for the screen hears of it here.
+void MainScreen::ShowAnimationEnd() {
+    Log::Info("ShowAnimationEnd");
+    SetCanUseButton(true);
+    EndAnimateShow();
+    _announcements->ShowFirst();
+}
+
+void MainScreen::TryShowAdditionalScreens(bool) { _announcements->ShowNext(); }
+bool MainScreen::TryShowTutorials() { return _tutorials->TryShowTutorials(); }
+
+void MainScreen::PlayJumpJournal() {
+    _smartHints->JumpStory();
+    isFlyingNewTask = false;
+}
+
 bool MainScreen::IsScreenInteractable() const {
     return CanUseButton() && !isFlyingNewTask && !GameManager::Instance()->IsStartingGame;
+}
+
+void MainScreen::LeaveFor(void (MainScreen::*next)()) {
+    if (!IsScreenInteractable()) return;
+    SetCanUseButton(false);
+    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    Hide({this, next});
+}
+
+void MainScreen::OnTaskButtonClicked() { LeaveFor(&MainScreen::ShowJournal); }
+void MainScreen::OnChestsButtonClicked() { LeaveFor(&MainScreen::ShowChests); }
+
+void MainScreen::ShowJournal() {
+    if (TaskController::Instance()->GetAdditionalReward()) return;
+    auto screens = GUIController::Instance();
+    if (!screens->FoundScreen<JournalScreen>()) return screens->ShowScreen<MainScreen>(true);
+    EventsHolder::OnSetFastShowJournalScreen(false);
+    screens->ShowScreen<JournalScreen>(true, {}, true);
+    SetCanUseButton(true);
+}
+
+void MainScreen::ShowChests() { GUIController::Instance()->ShowScreen<ChestsScreen>(true, {}, true); }
+
+void MainScreen::OnPiggyBankButtonClicked() {
+    if (!IsScreenInteractable()) return;
+    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
 }
 
 void MainScreen::SendPlayPressed() {
@@ -212,11 +228,12 @@ void MainScreen::OnPlayButtonClicked() {
     PlayGame();
 }
 
+static int StartingGameCost() { return RepositoryBase::ConfigRepository().Balance->_startingGameCost; }
+
 bool MainScreen::CanStartGame() const {
-    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
     return GameManager::Instance()->IsCanStartGame() &&
            (_generalCoreInfo->IsLevelPaid(GameTypeEnum::None) ||
-            _currencyService->CanSpentCurrency(RewardTypeEnum::Energy, cost));
+            _currencyService->CanSpentCurrency(RewardTypeEnum::Energy, StartingGameCost()));
 }
 
 void MainScreen::PlayGame() {
@@ -228,23 +245,38 @@ void MainScreen::PlayGame() {
     if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
     SetCanUseButton(false);
     manager->IsStartingGame = true;
-    if (!_generalCoreInfo->IsLevelPaid(GameTypeEnum::None)) {
-        int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
-        if (!_currencyService->SpentCurrency(RewardTypeEnum::Energy, cost, SpentSource::Level)) {
-            manager->IsStartingGame = false;
-            SetCanUseButton(true);
-            return ShowEnergyHint();
-        }
-        RepositoryBase::CoreRepository().WordConnectGameBoard->Setup();
-        _generalCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
-    }
-    StartedLevel();
+    if (_generalCoreInfo->IsLevelPaid(GameTypeEnum::None)) return StartedLevel();
+    if (!_currencyService->SpentCurrency(RewardTypeEnum::Energy, StartingGameCost(), SpentSource::Level))
+        return OnEnergyMissing();
+    RepositoryBase::CoreRepository().WordConnectGameBoard->Setup();
+    _generalCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    StopWaitForHints();
+    if (EnergyManager::Instance().IsEnergyActive())
+        FlyEnergy();
+    else
+        StartedLevel();
 }
 
-void MainScreen::ShowEnergyHint() {
+void MainScreen::OnEnergyMissing() {
+    GameManager::Instance()->IsStartingGame = false;
+    SetCanUseButton(true);
     if (TryShowTutorials()) return;
     HideUI(true);
     Service<EnergyHintService>()->ShowEnergyHint(true);
+}
+
+void MainScreen::FlyEnergy() {
+    CounterFlight flight;
+    flight.material = TypeMaterialReward::ENERGY;
+    flight.endFlyPos = &playGameButton->Host();
+    flight.value = StartingGameCost();
+    flight.flyCount = 3;
+    flight.endFlyAction = {this, &MainScreen::StartedLevel};
+    flight.isReward = false;
+    flight.fast = flight.useTailParticle = true;
+    flight.hideCount = EnergyManager::Instance().IsEnergyInfinity();
+    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(
+        topBar->GetCurrencyTransform(RewardTypeEnum::Energy), std::move(flight));
 }
 
 void MainScreen::StartedLevel() {
@@ -262,12 +294,14 @@ void MainScreen::HideUI(bool isHideTopBar) {
         anim->Play("HideMainButtons");
         if (isHideTopBar) topBar->HideAnimation();
     }
-    _storyContainer->PlayAnimationState(false);
+    StoryContainer()->PlayAnimationState(false);
+    StopWaitForHints();
     SetCanUseButton(false);
     if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
-    _smartHints->StopWaitForHints();
     ContentHidden.Raise();
     StateAnimation = StateAnimationEnum::Hided;
+    _offerEffects->SetActive(false);
+    Log::Info("Set StateAnimation Hided");
 }
 
 void MainScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
@@ -277,32 +311,40 @@ void MainScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
     if (StateAnimation == StateAnimationEnum::Showed) return EndShowUI();
     if (isShowTopBar) topBar->ShowAnimation();
     anim->Play("ShowMainButtons");
-    _storyContainer->PlayAnimationState(true);
+    StoryContainer()->PlayAnimationState(true);
     _smartHints->RestartWaitForHints();
     ContentShown.Raise();
     StateAnimation = StateAnimationEnum::Showed;
+    Log::Info("Set StateAnimation Showed");
 }
 
 void MainScreen::EndShowUI() {
     SetCanUseButton(true);
     _endShowMainButtonsAction();
+    _offerEffects->SetActive(true);
 }
 
 void MainScreen::AnimateHide() {
     Log::Info("Animate Hide");
-    _storyContainer->PlayAnimationState(false);
-    if (StateAnimation == StateAnimationEnum::Hided) return EndAnimationHide();
+    StoryContainer()->PlayAnimationState(false);
+    if (StateAnimation == StateAnimationEnum::Hided) {
+        _offerEffects->SetActive(false);
+        return EndAnimationHide();
+    }
     topBar->HideAnimation();
     anim->Play("MainScreenHide");
 }
 
 void MainScreen::OnHide() {
-    _storyContainer->OnHide();
-    _smartHints->StopWaitForHints();
+    StopWaitForHints();
+    _offerEffects->StopBlicks();
+    StoryContainer()->OnHide();
     SetCanUseButton(false);
     isFlyingNewTask = false;
 }
 
+void MainScreen::OnSetFocus() { _offerEffects->SetActive(true); }
+void MainScreen::OnLostFocus() { _offerEffects->SetActive(false); }
 void MainScreen::StartWaitForHints() { _smartHints->StartWaitForHints(); }
 void MainScreen::StopWaitForHints() { _smartHints->StopWaitForHints(); }
 
@@ -311,5 +353,14 @@ void MainScreen::PlayShowUISound() {
         SoundManager::PlayEffect(ClipType::ShowUI);
 }
 void MainScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
+
+void MainScreen::OnGiftInfoPanelCreated(InfoPanel& panel, const Ref<Object>&, int) {
+    panel.Host().SetLocalPosition({});
+    panel.Host().SetParent(_bubbleContainer);
+    bool isEnglish = GameManager::Instance()->CurrentLanguageType == LanguageTypeEnum::English;
+    panel.SetFieldOffset(isEnglish ? _offsetInfoPanelEng : _offsetInfoPanelRus);
+    if (auto* bubble = dynamic_cast<InfoPanelWithDescription*>(&panel))
+        bubble->SetDescription(Localization::Translate("chest.room.lock"));
+}
 
 } // namespace Quillmere

@@ -1,28 +1,36 @@
 #pragma once
 
 #include "core/data/GameData.h"
+#include "economy/IWelcomeBackBonusPanelUpdater.h"
+#include "shop/screens/IOnBuyPiggyBankUpdater.h"
 #include "story/IStory.h"
-#include "story/hub/StoryContainer.h"
 #include "ui/GUIController.h"
+#include "ui/InfoPanelCreator.h"
 #include "ui/PlayGameButton.h"
 
 namespace Quillmere {
 
-class CalendarPanel;
-class CoreEventsData;
+class Counter;
 class CurrencyService;
-class GameTutorialStep;
 class GeneralCoreInfo;
+class HubAnnouncements;
 class HubCoreEventButton;
+class HubOfferEffects;
+class HubPlaces;
 class HubSmartHints;
-class TutorialContainer;
+class HubTutorials;
 
-// The hub between levels.
+// The hub between levels: the next level, the story or the houses, and the way to everything else. What it
+// announces, teaches and hints at is in ui/hub.
 class MainScreen : public GUIScreen,
                    public IScreenWithHiddenUI,
                    public IScreenWithPlayGame,
-                   public IStory,
-                   public ISmartHintsContainer {
+                   public ISmartHintsContainer,
+                   public IWelcomeBackBonusPanelUpdater,
+                   public IOnBuyPiggyBankUpdater,
+                   public IGUIScreenFocus,
+                   public InfoPanelCreator,
+                   public IStory {
 public:
     Event<> ContentShown, ContentHidden;
 
@@ -32,7 +40,9 @@ public:
     void ShowAnimationEnd();
     void TryShowAdditionalScreens(bool exitFromSpecialOffer); // what the hub has to tell or to teach
     bool TryShowTutorials();
+    void UpdateChestButtonUI();
     void EndTimeInfinityOffer();
+    void PlayJumpJournal();
 
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
@@ -41,7 +51,15 @@ public:
     void PlayHideUISound() override;
     void StartWaitForHints() override;
     void StopWaitForHints() override;
-    Ref<Quillmere::StoryContainer> StoryContainer() override { return _storyContainer; }
+    void UpdateWelcomeBackBonusPanel() override;
+    void OnBuyPiggyBank() override { UpdatePiggyBank(); }
+    void OnSetFocus() override;
+    void OnLostFocus() override;
+    Ref<Quillmere::StoryContainer> StoryContainer() override;
+
+    Ref<Button> PlayButton() const { return playGameButton->GetButton(); }
+    Ref<Button> ChestButton() const { return _chestButton; }
+    Ref<Button> TasksButton() const;
 
 protected:
     void OnScreenCreated() override;
@@ -50,39 +68,49 @@ protected:
     void OnStart() override;
     void OnHide() override;
     void AnimateHide() override;
+    Ref<InfoPanel> GiftInfoPanelTemplate() const override { return _infoPanelPrefab; }
+    void OnGiftInfoPanelCreated(InfoPanel& panel, const Ref<Object>& target, int value) override;
 
 private:
+    static constexpr const char* _MAIN_SCREEN_VIEW_ANIME = "MainScreenView";
+
     void Load();
     void UpdateInfo();
     void UpdatePlayButton();
-    void ShowMeta();
+    void UpdatePiggyBank();
+    void UpdateNotificationCounter();
     void PlayShowAnimate();
-    Task<> ShowNextThings();
+    bool IsScreenInteractable() const;
+    void LeaveFor(void (MainScreen::*next)()); // once the hub has hidden
+    void OnTaskButtonClicked();
+    void OnChestsButtonClicked();
+    void OnPiggyBankButtonClicked();
     void OnPlayButtonClicked();
-    void ShowEnergyHint();
+    void ShowJournal();
+    void ShowChests();
+    void FlyEnergy();
+    void OnEnergyMissing();
     void StartedLevel();
     void SendPlayPressed();
-    bool TryShowRateUs();
-    bool TryShowTutorial(const Ref<GameTutorialStep>& step);
-    bool IsScreenInteractable() const;
-    bool IsCoreEventDue() const;
 
-    Ref<Quillmere::StoryContainer> _storyContainer;
-    Ref<Object> _logo; // in place of the story
     Ref<Animator> anim;
     Ref<PlayGameButton> playGameButton;
-    Ref<Button> cheatShowButton;
-    Ref<CalendarPanel> _calendarPanel;
-    Ref<HubSmartHints> _smartHints;
-    Ref<TutorialContainer> _tutorialContainer;
+    Ref<Button> _chestButton, piggyButton, cheatShowButton;
+    Ref<Counter> _notificationCounter;
+    Ref<Object> _infinityOfferPanel, _welcomeBackBonusPanel, piggyFullBadj, _bubbleContainer;
+    Ref<InfoPanel> _infoPanelPrefab;
+    float _offsetInfoPanelEng = 100, _offsetInfoPanelRus = 220; // the latter for every other language
     Ref<HubCoreEventButton> _hubCoreEventButton;
-    Ref<Object> _infinityOfferPanel;
+    Ref<HubPlaces> _places;
+    Ref<HubAnnouncements> _announcements;
+    Ref<HubTutorials> _tutorials;
+    Ref<HubSmartHints> _smartHints;
+    Ref<HubOfferEffects> _offerEffects;
+
     Shared<GameData> _gameData;
     Ref<GeneralCoreInfo> _generalCoreInfo;
-    Ref<CoreEventsData> _coreEventsData;
     Ref<CurrencyService> _currencyService;
     Action _endShowMainButtonsAction;
-    bool _isDailyBonusDue = false;
 };
 
 } // namespace Quillmere

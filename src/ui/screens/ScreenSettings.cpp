@@ -13,6 +13,8 @@
 #include "services/restore/RestoreService.h"
 #include "services/screens/FacebookConnectScreen.h"
 #include "services/screens/ScreenFacebookConfirmation.h"
+#include "shop/ShopManager.h"
+#include "shop/screens/ScreenPurchaseResult.h"
 #include "story/TaskController.h"
 #include "ui/screens/LoadingScreen.h"
 #include "ui/screens/MainScreen.h"
@@ -24,8 +26,8 @@ namespace Quillmere {
 void ScreenSettings::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ScreenSettings, _animator, _languageAnimator, closeButton,
            changeLanguageButton, musicButton, soundButton, vibrationButton, _customerIdButton, privacyButton,
-           termsButton, rateUsButton, supportButton, facebookButton, facebookText, privacyUrl, termsUrl,
-           _languageButtons, musicIcon, soundIcon, vibrationIcon, musicOnSprite, musicOffSprite,
+           termsButton, rateUsButton, supportButton, facebookButton, restoreButton, facebookText, privacyUrl,
+           termsUrl, _languageButtons, musicIcon, soundIcon, vibrationIcon, musicOnSprite, musicOffSprite,
            soundOnSprite, soundOffSprite, vibrationOnSprite, vibrationOffSprite, versionText, deviceIdText)
         .Awaits("Dialog_Hiding", "EndAnimationHide");
 }
@@ -52,6 +54,10 @@ void ScreenSettings::OnScreenCreated() {
         facebookButton->Host().SetActive(ZampUnifiedControl::Instance()->UseFacebookConnect() &&
                                          DataController::Instance()->getUserData()->oldUser);
         facebookButton->clicked.Add(this, &ScreenSettings::OnFacebookButtonClicked);
+    }
+    if (restoreButton) {
+        restoreButton->Host().SetActive(false);
+        restoreButton->clicked.Add(this, &ScreenSettings::RestorePurchases);
     }
     if (rateUsButton)
         rateUsButton->clicked.Add(this, [this] {
@@ -145,6 +151,16 @@ void ScreenSettings::CopyIds() {
     auto user = DataController::Instance()->getUserData();
     Part<Device>().setClipboard(fmt::format("userID - {}; facebookId - {}; firebaseId - {}", user->userId,
                                             user->facebookId, user->firebaseId));
+}
+
+void ScreenSettings::RestorePurchases() {
+    ShopManager::Instance()->RestorePurchase(
+        {this, [](bool isCompleted, bool, const Shared<PurchaseInfo>& product) {
+             if (!isCompleted) return;
+             DataController::Instance()->GetAdsData()->NoAdsBuyed = true;
+             DataController::Instance()->Save();
+             ScreenPurchaseResult::ShowFor(*product, {}, false);
+         }});
 }
 
 void ScreenSettings::SetChoiceLanguage(bool isChoiceLanguage) {

@@ -28,6 +28,7 @@ private:
     void ShowConnection();
     void OnFacebookConnected(bool connect, std::string bundle);
     void CopyIds();
+    void RestorePurchases();
     void SetChoiceLanguage(bool isChoiceLanguage);
     void ChooseLanguage(LanguageTypeEnum language);
     void Close();
@@ -37,6 +38,7 @@ private:
         _customerIdButton;
     // Optional, with the pages that they open.
     Ref<Button> privacyButton, termsButton, rateUsButton, supportButton, facebookButton;
+    Ref<Button> restoreButton; // for stores that ask for it; hidden
     Ref<Text> facebookText;
     std::string privacyUrl, termsUrl;
     std::vector<Ref<LanguageButton>> _languageButtons;

@@ -7,21 +7,23 @@
 
 namespace Quillmere {
 
-// Shows a player who rests in the hub how to go on: the play button jumps, and an arrow points at it.
+// Shows a player who rests in the hub how to go on: a useful button jumps, and an arrow points at it.
 class HubSmartHints : public Component {
 public:
     static void Describe(TypeBuilder& type);
     void StartWaitForHints();
     void RestartWaitForHints();
     void StopWaitForHints();
+    void JumpStory() { _storyHintJumper->Jump(); }
 
 private:
     Routine SmartHintCoroutine();
     Routine ShowArrows();
+    Routine Point(Ref<SmartHintJumper> jumper, Ref<SmartHintArrow> arrow);
 
-    Ref<SmartHintArrow> _gameLevelsHint;
-    Ref<SmartHintJumper> _gameHintJumper;
-    Routine _wait, _arrows;
+    Ref<SmartHintArrow> _gameLevelsHint, _storyLevelsHint, _chestHint;
+    Ref<SmartHintJumper> _gameHintJumper, _storyHintJumper, _chestHintJumper;
+    Routine _wait, _arrows, _pointing;
 };
 
 } // namespace Quillmere

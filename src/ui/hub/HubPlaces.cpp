@@ -1,0 +1,52 @@
+#include "ui/hub/HubPlaces.h"
+
+#include "core/GameManager.h"
+#include "core/save/DataController.h"
+#include "engine/data/Fields.h"
+#include "renovation/Renovation.h"
+#include "story/LocationSpawner.h"
+#include "story/TaskController.h"
+#include "story/hub/StoryContainer.h"
+
+namespace Quillmere {
+
+void HubPlaces::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), HubPlaces, _storyContainer, _logo, _openMapButton, _closeMapButton,
+           tasksButton);
+}
+
+void HubPlaces::Initialize() {
+    _storyContainer->Construct();
+    _openMapButton->clicked.Add(this, &HubPlaces::ShowMap);
+    _closeMapButton->clicked.Add(this, &HubPlaces::ShowStoryContainer);
+}
+
+void HubPlaces::ShowMeta() {
+    bool isStory = DataController::Instance()->getUserData()->oldUser;
+    _logo->SetActive(!isStory);
+    if (isStory) return ShowStoryContainer();
+    _storyContainer->Host().SetActive(false);
+    for (const auto& button : {tasksButton, _closeMapButton, _openMapButton}) button->Host().SetActive(false);
+    LocationSpawner::Instance()->ShowMap();
+}
+
+void HubPlaces::ShowMap() {
+    if (GameManager::Instance()->IsStartingGame || TaskController::Instance()->IsStartingTask()) return;
+    _storyContainer->OnHide();
+    ShowButtons(true);
+    LocationSpawner::Instance()->ShowMap();
+}
+
+void HubPlaces::ShowStoryContainer() {
+    _storyContainer->OnShow();
+    ShowButtons(false);
+    LocationSpawner::Instance()->HideMap();
+}
+
+void HubPlaces::ShowButtons(bool isMapOpen) {
+    tasksButton->Host().SetActive(!isMapOpen);
+    _openMapButton->Host().SetActive(!isMapOpen && Renovation::Instance()->IsRenovationActivated());
+    _closeMapButton->Host().SetActive(isMapOpen);
+}
+
+} // namespace Quillmere
