@@ -48,6 +48,7 @@
 #include "level/screens/LevelCompletedTaskView.h"
 #include "level/screens/LevelCompletedTutorials.h"
 #include "level/screens/ParameterInfoLabel.h"
+#include "level/screens/PlayerLeadboardInfo.h"
 #include "level/screens/ScoreProgressbar.h"
 #include "level/screens/ScoreScreen.h"
 #include "level/screens/ScreenExitConfirm.h"
@@ -90,6 +91,7 @@ void RegisterLevelTypes(TypeRegistry& types) {
         .Add<LevelCompletedTutorials>()
         .Add<MainConfig>()
         .Add<ParameterInfoLabel>()
+        .Add<PlayerLeadboardInfo>()
         .Add<ScoreProgressbar>()
         .Add<ScoreScreen>()
         .Add<ScoreSettingsConfig>()
