@@ -29,8 +29,9 @@ static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds
 
 void ScreenLevelCompleted::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ScreenLevelCompleted, _continueButton, goToMainButton, piggyButton,
-           openNextLevelButton, anim, continueButtonsAnim, _coinsWonContainer, _nora, _rewards, _rewardVideo,
-           _taskView, _smartHints, piggyBankContainer, _levelCompletedCoreEventButton, _tutorials)
+           openNextLevelButton, anim, continueButtonsAnim, _coinsWonContainer, _coinsWonText, _nora, _rewards,
+           _rewardVideo, _taskView, _smartHints, piggyBankContainer, _levelCompletedCoreEventButton,
+           _tutorials)
         .Method("EndShowUI", &ScreenLevelCompleted::EndShowUI)
         .Method("PlayShowUISound", &ScreenLevelCompleted::PlayShowUISound)
         .Method("PlayHideUISound", &ScreenLevelCompleted::PlayHideUISound)
@@ -108,6 +109,7 @@ void ScreenLevelCompleted::UpdateUI() {
     _taskView->Setup();
     SetStateButtons();
     _needShowDailyBonus = GameManager::Instance()->CanShowDailyBonus();
+    _coinsWonText->text = std::to_string(game->CoinsReceivedForLevel);
     _coinsWonContainer->SetActive(_currentGameType == GameTypeEnum::BonusGame);
 }
 

@@ -83,6 +83,7 @@ private:
     Ref<PlayGameButton> openNextLevelButton;
     Ref<Animator> anim, continueButtonsAnim;
     Ref<Object> _coinsWonContainer;
+    Ref<Text> _coinsWonText;
     Ref<NoraGreeting> _nora;
     Ref<LevelCompletedRewards> _rewards;
     Ref<ComboRewardVideo> _rewardVideo;
