@@ -19,9 +19,8 @@ std::string TimeConverter::GetTimeLocalize(double seconds, bool isNeedShowZeroMi
     struct Units {
         const char *day, *hour, *minute, *second;
     };
-    Units units{"", "", "", ""};
+    Units units{"d", "h", "m", "s"}; // understood in all languages that share the alphabet
     if (language == LanguageTypeEnum::Russian) units = {"д", "ч", "м", "с"};
-    if (language == LanguageTypeEnum::English) units = {"d", "h", "m", "s"};
 
     TimeParts time(seconds);
     if (time.days > 0) return fmt::format("{}{} {:02}{}", time.days, units.day, time.hours, units.hour);

@@ -1,10 +1,14 @@
 #include "economy/ChestsUI.h"
 
+#include "economy/screens/UiRewardBox.h"
 #include "engine/data/Fields.h"
 
 namespace Quillmere {
 
-void ChestUIItem::Describe(TypeBuilder& type) { FIELDS(type, ChestUIItem, _chestType, _icon, _chestNameKey); }
+void ChestUIItem::Describe(TypeBuilder& type) {
+    FIELDS(type, ChestUIItem, _chestType, _rewardBoxSpine, _icon, _standIcon, _bodyIcon, _coverIcon,
+           _tutorialTimerOpen, _chestNameKey, _chestNameRewardKey, _receiveDescriptionKey, _timeLabelKey);
+}
 void ChestsUI::Describe(TypeBuilder& type) { FIELDS(type, ChestsUI, _chestUIItems); }
 
 Shared<ChestUIItem> ChestsUI::GetChestUI(ChestType type) const {

@@ -10,8 +10,9 @@
 
 namespace Quillmere {
 
-RewardPackage RewardPackage::Earned(const std::string& source) {
-    return {Service<BoosterService>()->EarnPackage(source), Service<CurrencyService>()->EarnPackage(source)};
+RewardPackage RewardPackage::Earned(const std::string& source, const std::string& additionalInfo) {
+    return {Service<BoosterService>()->EarnPackage(source, additionalInfo),
+            Service<CurrencyService>()->EarnPackage(source, additionalInfo)};
 }
 
 RewardPackage RewardPackage::Bought(const std::string& productId, const std::string& source) {

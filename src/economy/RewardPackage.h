@@ -9,7 +9,7 @@ namespace Quillmere {
 // sees the new counts only when NotifyCachedChanges is called, mostly when the rewards have flown there.
 class RewardPackage {
 public:
-    static RewardPackage Earned(const std::string& source);
+    static RewardPackage Earned(const std::string& source, const std::string& additionalInfo = {});
     static RewardPackage Bought(const std::string& productId, const std::string& source);
 
     // False, and logged, for what cannot be granted: an error in the balance withholds no other reward.

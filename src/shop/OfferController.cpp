@@ -153,7 +153,7 @@ bool OfferController::NeedShowWelcomeBackBonus() {
     auto game = data->GetGameData();
     const auto& settings = *RepositoryBase::ConfigRepository().Balance->welcomeBackBonus;
     auto& bonus = *game->WelcomeBackBonusData;
-    if (!settings._useInGame) return false;
+    if (!settings.UseInGame()) return false;
     if (!bonus.CanShowWelcomeBackBonus)
         return settings.TryGetWelcomeBackBonus(
             game->CurrentLevel, data->LastLoginDaysCount, game->CurrentEnergy,

@@ -1,5 +1,6 @@
 #include "ui/PlayGameButton.h"
 
+#include "core/save/DataController.h"
 #include "engine/objects/Object.h"
 #include "engine/platform/Localization.h"
 
@@ -23,6 +24,11 @@ void PlayGameButton::UpdateTitleForBonus() {
     bool translated = Localization::Has(_BONUS_TITLE_KEY);
     levelText->text = translated ? Localization::Translate(_BONUS_TITLE_KEY) : "Bonus";
     if (_bonusOutline) _bonusOutline->SetActive(true);
+}
+
+void PlayGameButton::ShowAsTarget() {
+    UpdateUI(DataController::Instance()->GetGameData()->CurrentLevel, GameLevelDifficultyType::Normal);
+    Host().SetActive(true);
 }
 
 } // namespace Quillmere

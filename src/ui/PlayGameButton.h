@@ -13,6 +13,7 @@ public:
     static void Describe(TypeBuilder& type);
     void UpdateUI(int level, GameLevelDifficultyType difficultyType);
     void UpdateTitleForBonus();
+    void ShowAsTarget(); // boosters fly to the next level
     Ref<Button> GetButton() const { return button; }
 
 private:

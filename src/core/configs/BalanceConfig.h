@@ -2,6 +2,7 @@
 
 #include "core/data/GameEnums.h"
 #include "economy/RewardBox.h"
+#include "economy/WelcomeBackBonusSettings.h"
 #include "shop/OfferActivateCondition.h"
 
 #include <string>
@@ -114,17 +115,6 @@ struct LetterWheelHintFeatureSettings : Record {
     std::vector<Range> _ranges;
     static void Describe(TypeBuilder& type);
     bool IsLevelInRange(int level) const;
-};
-
-struct WelcomeBackBonusSettings : Record {
-    bool _useInGame = false;
-    static void Describe(TypeBuilder& type) {
-        type.Field("_useInGame", &WelcomeBackBonusSettings::_useInGame);
-    }
-    bool TryGetWelcomeBackBonus(int /*currentLevel*/, int /*lastLoginDaysCount*/, int /*currentEnergy*/,
-                                bool /*isActiveEnergyInfinity*/, bool /*isPayer*/) const {
-        return false;
-    }
 };
 
 // The balance of the whole game.

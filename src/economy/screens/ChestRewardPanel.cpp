@@ -1,27 +1,25 @@
 #include "economy/screens/ChestRewardPanel.h"
 
-#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 
 void ChestRewardPanel::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), ChestRewardPanel, _chestImage, _chestName);
+    FIELDS(type.Base<Component>(), ChestRewardPanel, _chestBar, _uiChestReward);
 }
 
 void ChestRewardPanel::Init(ChestType chestType) {
-    if (auto chest = RepositoryBase::ConfigRepository().Chests->GetChestsUI()->GetChestUI(chestType)) {
-        _chestImage->sprite = chest->Icon();
-        _chestName->text = Localization::Translate(chest->ChestNameKey());
-    }
+    _uiChestReward->Init(chestType, 1);
     SetActive(true);
+    _chestBar->Host().SetActive(true);
     DataController::Instance()->ChestDataHandler().AddPlayerChest(chestType, false);
-    DataController::Instance()->Save();
 }
 
 void ChestRewardPanel::UpdateChestBadge() {
-    DataController::Instance()->ChestDataHandler().UpdatePlayerChests();
+    _chestBar->UpdateBadge();
+    auto& chests = DataController::Instance()->ChestDataHandler();
+    chests.UpdatePlayerChests();
+    chests.UpdateOnChestDataChanged(0);
 }
 
 } // namespace Quillmere

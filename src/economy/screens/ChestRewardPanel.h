@@ -1,8 +1,7 @@
 #pragma once
 
-#include "core/data/RewardEnums.h"
-#include "engine/ui/Image.h"
-#include "engine/ui/Text.h"
+#include "economy/screens/ChestBar.h"
+#include "economy/screens/UiChestReward.h"
 
 namespace Quillmere {
 
@@ -15,8 +14,8 @@ public:
     void UpdateChestBadge();
 
 private:
-    Ref<Image> _chestImage;
-    Ref<Text> _chestName;
+    Ref<ChestBar> _chestBar;
+    Ref<UiChestReward> _uiChestReward;
 };
 
 } // namespace Quillmere

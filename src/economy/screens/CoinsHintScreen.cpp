@@ -1,11 +1,25 @@
 #include "economy/screens/CoinsHintScreen.h"
 
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
 #include "engine/ui/Pointer.h"
 
 namespace Quillmere {
 
 void CoinsHintScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<CurrencyHintScreen>(), CoinsHintScreen, _tapToContinueObject, _showDuration);
+}
+
+std::initializer_list<std::string_view> CoinsHintScreen::InPlayScreens() const {
+    static constexpr std::initializer_list<std::string_view> names = {
+        "GameScreen",      "ScreenLevelCompleted", "ScoreScreen",
+        "DailyGameScreen", "CalendarScreen",       "ScreenDailyLevelComplete"};
+    return names;
+}
+
+bool CoinsHintScreen::HasEnergyToPlay() const {
+    return DataController::Instance()->GetGameData()->CurrentEnergy >=
+           RepositoryBase::ConfigRepository().Balance->_startingGameCost;
 }
 
 void CoinsHintScreen::OnShow() {

@@ -18,6 +18,8 @@ protected:
     InterstitialEntryPoint PlayEntryPoint() const override {
         return InterstitialEntryPoint::CoinsHintPlayButton;
     }
+    std::initializer_list<std::string_view> InPlayScreens() const override;
+    bool HasEnergyToPlay() const override;
 
 private:
     void HideButtons();

@@ -1,10 +1,11 @@
 #include "economy/screens/CurrencyHintScreen.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "level/screens/GameScreen.h"
-#include "level/screens/ScreenLevelCompleted.h"
+#include "economy/EnergyHintService.h"
+#include "level/GeneralCoreInfo.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/screens/MainScreen.h"
 
@@ -37,8 +38,7 @@ void CurrencyHintScreen::EndAnimateShow() {
 void CurrencyHintScreen::AnimateHide() { _animator->Play("Dialog_Hiding"); }
 
 bool CurrencyHintScreen::IsOverLevel() {
-    auto below = GUIController::Instance()->GetPreviousScreen(this);
-    return below.As<GameScreen>() || below.As<ScreenLevelCompleted>();
+    return GUIController::Instance()->GetPreviousScreen(this)->IsOneOf(InPlayScreens());
 }
 
 void CurrencyHintScreen::CloseHint() {
@@ -56,6 +56,10 @@ void CurrencyHintScreen::Play() {
 
 void CurrencyHintScreen::PlayAfterHide() {
     auto screens = GUIController::Instance();
+    if (!HasEnergyToPlay() &&
+        !RepositoryBase::CoreRepository().GeneralCoreInfo->IsLevelPaid(GameTypeEnum::None))
+        return Service<EnergyHintService>()->ShowEnergyHint(
+            screens->CurrentScreen().As<MainScreen>().Present());
     auto below = screens->GetPreviousScreen(this);
     Action play(this, &CurrencyHintScreen::PlayInHub);
     if (!below.As<IScreenWithPlayGame>()) {

@@ -21,6 +21,8 @@ protected:
     void AnimateHide() override;
 
     virtual InterstitialEntryPoint PlayEntryPoint() const = 0;
+    virtual std::initializer_list<std::string_view> InPlayScreens() const = 0; // over which it only closes
+    virtual bool HasEnergyToPlay() const = 0;
     bool IsOverLevel();
     void CloseHint();
 

@@ -59,7 +59,9 @@ void NewChestScreen::AddReward() {
 }
 
 void NewChestScreen::UpdateChestBadge() {
-    DataController::Instance()->ChestDataHandler().UpdatePlayerChests();
+    auto& chests = DataController::Instance()->ChestDataHandler();
+    chests.UpdatePlayerChests();
+    chests.UpdateOnChestDataChanged(0);
 }
 void NewChestScreen::StartFlyArtifact() { SoundManager::PlayEffect(ClipType::FlyDefault); }
 void NewChestScreen::PlayAddArtifactSound() { SoundManager::PlayEffect(ClipType::DropToJournal); }

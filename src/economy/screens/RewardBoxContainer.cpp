@@ -154,7 +154,7 @@ void RewardBoxContainer::DestroyBox() {
 
 Task<> RewardBoxContainer::AnimateHideBox() {
     if (!_createdUiRewardBox) co_return;
-    PlayJumpSounds();
+    _createdUiRewardBox->PlayJumpSounds();
     if (_currentOpenBoxType != TypeOpenBox::AutoOpenBox_TapFly) {
         _createdUiRewardBox->StartJump();
         ShowContinueButton();
@@ -162,17 +162,6 @@ Task<> RewardBoxContainer::AnimateHideBox() {
     }
     co_await Delay(_TIME_WAIT_FOR_AUTO_HIDE_BOX);
     _createdUiRewardBox->Hide({this, &RewardBoxContainer::EndHideBox}, 500);
-}
-
-// One for each landing of the box, until it is open.
-Routine RewardBoxContainer::PlayJumpSounds() {
-    co_await Seconds(0.5);
-    SoundManager::PlayEffect(ClipType::BoxJump);
-    co_await Seconds(2.5);
-    while (_createdUiRewardBox && _createdUiRewardBox->IsShow()) {
-        SoundManager::PlayEffect(ClipType::BoxJump);
-        co_await Seconds(3.5);
-    }
 }
 
 void RewardBoxContainer::EndHideBox() {

@@ -69,7 +69,6 @@ private:
     void EndHideBox();
     void OpenByTap();
     Task<> ManualOpenBox();
-    Routine PlayJumpSounds();
     void ShowContinueButton() { _startFlyButton->Host().SetActive(_useStandartContinueButton); }
     void ShowExplosion() { _explosionEffectObject->SetActive(_useExplosionEffect); }
 

@@ -1,6 +1,9 @@
 #include "economy/screens/TicketsHintScreen.h"
 
+#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
 #include "engine/platform/Localization.h"
 
 namespace Quillmere {
@@ -13,6 +16,17 @@ void TicketsHintScreen::Describe(TypeBuilder& type) {
 void TicketsHintScreen::OnScreenCreated() {
     CurrencyHintScreen::OnScreenCreated();
     _continueButton->clicked.Add(this, &TicketsHintScreen::CloseHint);
+}
+
+std::initializer_list<std::string_view> TicketsHintScreen::InPlayScreens() const {
+    static constexpr std::initializer_list<std::string_view> names = {"GameScreen", "ScreenLevelCompleted",
+                                                                      "DailyGameScreen"};
+    return names;
+}
+
+bool TicketsHintScreen::HasEnergyToPlay() const {
+    return Service<CurrencyService>()->CanSpentCurrency(
+        RewardTypeEnum::Energy, RepositoryBase::ConfigRepository().Balance->_startingGameCost);
 }
 
 void TicketsHintScreen::OnShow() {

@@ -16,6 +16,8 @@ protected:
     InterstitialEntryPoint PlayEntryPoint() const override {
         return InterstitialEntryPoint::StarsHintPlayButton;
     }
+    std::initializer_list<std::string_view> InPlayScreens() const override;
+    bool HasEnergyToPlay() const override;
 
 private:
     Ref<Button> _continueButton; // in place of the others

@@ -1,5 +1,6 @@
 #include "economy/screens/UiRewardBox.h"
 
+#include "core/sound/SoundManager.h"
 #include "engine/async/Scheduler.h"
 
 namespace Quillmere {
@@ -13,6 +14,16 @@ Task<> UiRewardBox::StartJump() {
     _skeleton->Play("2_start");
     co_await Seconds(2.5);
     if (_isShow) Jump();
+}
+
+Routine UiRewardBox::PlayJumpSounds() {
+    co_await Seconds(0.5);
+    SoundManager::PlayEffect(ClipType::BoxJump);
+    co_await Seconds(2.5);
+    while (_isShow) {
+        SoundManager::PlayEffect(ClipType::BoxJump);
+        co_await Seconds(3.5);
+    }
 }
 
 Task<> UiRewardBox::Hide(Action endHideAction, int delay) {

@@ -12,6 +12,7 @@ public:
 
     Task<> Hide(Action endHideAction, int delay); // milliseconds
     Task<> StartJump();
+    Routine PlayJumpSounds(); // one for each landing, until it opens
     void Jump() { _skeleton->Play("3_jump"); }
     void Idle() { _skeleton->Play("1_idle"); }
     void FlyArc(bool left) { _anim->Play(left ? "FlyFromLeft" : "FlyFromRight"); }

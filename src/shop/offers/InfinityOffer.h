@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/data/ShopEnums.h"
+#include "core/data/TimeType.h"
 #include "economy/RewardBoxType.h"
 #include "engine/data/DateTime.h"
 #include "engine/render/Sprite.h"
@@ -8,7 +9,6 @@
 
 namespace Quillmere {
 
-ENUM(TimeType, Seconds, Hours, Days)
 ENUM(OfferColor, Violet, Blue, Yellow)
 ENUM(CostType, Free, Real)
 

@@ -34,8 +34,7 @@ void HubSmartHints::RestartWaitForHints() {
 
 void HubSmartHints::StopWaitForHints() {
     for (const Routine& running : {_wait, _arrows, _pointing}) running.Stop();
-    for (const auto& arrow : {_gameLevelsHint, _storyLevelsHint, _chestHint})
-        if (arrow) arrow->FastDisappearance();
+    for (const auto& arrow : {_gameLevelsHint, _storyLevelsHint, _chestHint}) arrow->FastDisappearance();
 }
 
 Routine HubSmartHints::SmartHintCoroutine() {
@@ -48,7 +47,7 @@ Routine HubSmartHints::ShowArrows() {
     constexpr int levelOfStoryLesson = 4; // which leads to the tasks by itself
     auto data = DataController::Instance();
     auto& chests = data->ChestDataHandler();
-    bool isChestReady = _chestHint && chests.IsActiveChest();
+    bool isChestReady = chests.IsActiveChest() && chests.CheckChestTime() <= 0;
     bool isTaskReady = MainStory::Instance()->CurrentStoryLevel() &&
                        MainStory::Instance()->IsEnoughCurrencyToAnyActiveStoryTasks() &&
                        data->GetGameData()->CurrentLevel != levelOfStoryLesson;

@@ -64,7 +64,7 @@ void MainScreen::OnScreenCreated() {
     OfferController::Instance()->InfinityCycle.Ended.Add(this, &MainScreen::EndTimeInfinityOffer);
     PlayButton()->clicked.Add(this, &MainScreen::OnPlayButtonClicked);
     TasksButton()->clicked.Add(this, &MainScreen::OnTaskButtonClicked);
-    if (_chestButton) _chestButton->clicked.Add(this, &MainScreen::OnChestsButtonClicked);
+    _chestButton->clicked.Add(this, &MainScreen::OnChestsButtonClicked);
     piggyButton->clicked.Add(this, &MainScreen::OnPiggyBankButtonClicked);
 }
 
@@ -132,9 +132,7 @@ void MainScreen::UpdatePiggyBank() {
     piggyFullBadj->SetActive(bank->GetCurrentBalance() >= bank->MaxBalance());
 }
 
-void MainScreen::UpdateChestButtonUI() {
-    if (_chestButton) _chestButton->Host().SetActive(_gameData->CurrentLevel > 1);
-}
+void MainScreen::UpdateChestButtonUI() { _chestButton->Host().SetActive(_gameData->CurrentLevel > 1); }
 
 void MainScreen::UpdateWelcomeBackBonusPanel() {
     Log::Info("UpdateWelcomeBackBonusPanel");

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "core/data/Data.h"
+#include "engine/async/Callback.h"
+
+namespace Quillmere {
+
+// Base of what keeps rules over a part of the save.
+class DataHandler : public Entity {
+public:
+    virtual void Init(Shared<Data> data, Action saveAction) {
+        _data = std::move(data);
+        setDataDirty = std::move(saveAction);
+        OnInitialize();
+    }
+
+protected:
+    virtual void OnInitialize() {}
+
+    Shared<Data> _data;
+    Action setDataDirty; // writes the save
+};
+
+} // namespace Quillmere
