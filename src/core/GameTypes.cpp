@@ -39,6 +39,7 @@ void RegisterGameTypes(TypeRegistry& types) {
     RegisterDailyTypes(types);
     RegisterEconomyTypes(types);
     RegisterEventsTypes(types);
+    RegisterJournalTypes(types);
     RegisterLevelTypes(types);
     RegisterMiniGamesTypes(types);
     RegisterRenovationTypes(types);

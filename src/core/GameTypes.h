@@ -14,6 +14,7 @@ void RegisterConstructorTypes(TypeRegistry& types);
 void RegisterDailyTypes(TypeRegistry& types);
 void RegisterEconomyTypes(TypeRegistry& types);
 void RegisterEventsTypes(TypeRegistry& types);
+void RegisterJournalTypes(TypeRegistry& types);
 void RegisterLevelTypes(TypeRegistry& types);
 void RegisterMiniGamesTypes(TypeRegistry& types);
 void RegisterRenovationTypes(TypeRegistry& types);

@@ -57,7 +57,7 @@ void ProgressbarWithMiniBoxes::SetValue(float value) {
         progressImg->amount = value;
 }
 
-// At once it shows the state before the last task, or nothing; animated it comes from there.
+// A screen that celebrates a task begins with the state before it, from which the bar is animated.
 void ProgressbarWithMiniBoxes::UpdateProgress(bool isNeedAnimate, Action endUpdateAction,
                                               bool isTaskCompeltePopup) {
     auto story = MainStory::Instance();
@@ -67,7 +67,7 @@ void ProgressbarWithMiniBoxes::UpdateProgress(bool isNeedAnimate, Action endUpda
     if (isTaskCompeltePopup && story->IsChapterComplete) to = 1;
 
     if (!isNeedAnimate) {
-        SetValue(isTaskCompeltePopup && to > from ? to - step : 0);
+        SetValue(!isTaskCompeltePopup ? to : to > from ? to - step : 0);
         return endUpdateAction();
     }
     if (isTaskCompeltePopup && from < 1 && to < from)

@@ -33,13 +33,14 @@ bool ReadTag(const std::string& text, std::size_t& at, std::optional<Color>& col
         at += 8;
         return true;
     }
-    constexpr std::size_t length = 15; // <color=#F2766B>
-    if (text.compare(at, 8, "<color=#") != 0 || at + length > text.size() || text[at + length - 1] != '>')
-        return false;
-    auto value = std::strtoul(text.substr(at + 8, 6).c_str(), nullptr, 16);
+    if (text.compare(at, 8, "<color=#") != 0) return false;
+    std::size_t digits = text.find('>', at) - at - 8; // <color=#F2766B>, or with a fourth pair for how opaque
+    if (digits != 6 && digits != 8) return false;
+    auto value = std::strtoul(text.substr(at + 8, digits).c_str(), nullptr, 16);
+    if (digits == 6) value = value << 8 | 0xFF;
     auto channel = [&](int shift) { return static_cast<float>(value >> shift & 0xFF) / 255; };
-    color = Color{channel(16), channel(8), channel(0), 1};
-    at += length;
+    color = Color{channel(24), channel(16), channel(8), channel(0)};
+    at += 8 + digits + 1;
     return true;
 }
 

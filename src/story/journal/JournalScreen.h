@@ -1,17 +1,95 @@
 #pragma once
 
+#include "engine/ui/Button.h"
+#include "story/journal/JournalList.h"
+#include "story/journal/JournalNewBadj.h"
 #include "story/journal/JournalTasksPage.h"
+#include "story/journal/PageButton.h"
+#include "ui/AnimationInvoker.h"
 #include "ui/GUIScreen.h"
+#include "ui/GameTutorialStep.h"
 
 namespace Quillmere {
 
-// The journal: a book of tasks, letters, things that were found and what has happened.
-class JournalScreen : public GUIScreen {
+class AdsEntryPointService;
+
+// The journal: a book of tasks, letters, things that were found and what has happened. One page is open, and
+// bookmarks lead to the others. Page and bookmark of one kind stand at the same place among their siblings.
+class JournalScreen : public GUIScreen, public IScreenWithHiddenUI {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<GUIScreen>(); }
-    Ref<JournalTasksPage> TaskPage() const { return {}; }
-    void SubscribeFastOpeningScreen() {}
-    void SetOpenedAnimate() {} // it opens without being taken out
+    static void Describe(TypeBuilder& type);
+
+    Ref<JournalTasksPage> TaskPage() const { return _taskPage; }
+    Ref<Button> CloseButton() const { return closeButton; }
+    Ref<Quillmere::TutorialContainer> TutorialContainer() const { return _tutorialContainer; }
+    void SubscribeFastOpeningScreen();
+    void SetFastOpeningScreen(bool isFast) { _isNeedFastOpenBook = isFast; }
+    void SetOpenedAnimate() { _useOpenedAnimate = true; } // it opens without being taken out
+
+    void HideUI(bool isHideTopBar) override;
+    void ShowUI(bool isShowTopBar, Action endShowAction) override;
+    void EndShowUI() override;
+    void PlayShowUISound() override;
+    void PlayHideUISound() override;
+
+protected:
+    void OnScreenCreated() override;
+    void OnShow() override;
+    void OnHide() override;
+    void AnimateHide() override;
+    void OnDestroy() override;
+
+private:
+    void Subscribe();
+    Task<> PlayFastOpenBook();
+    void StartOpenBookAnimation() { FanOut(); }
+    Task<> FanOut();
+    void EndAnimationShowed();
+    void DefaultStateBookAnimation();
+    Task<> HideBook();
+    void PoseSheet(Object& sheet, Vector2 rotation) const;
+    Task<> TurnSheet(Ref<Object> sheet);
+
+    void ChangePage();
+    void LookedAt(const Ref<JournalPage>& page);
+    void OnPageButtonClicked(Ref<PageButton> pageButton);
+    void OnPagesTurned(Direction direction);
+    void OnPageOpened(Ref<JournalPage> page);
+    void OnCloseClicked();
+    void SelectTab(const Ref<PageButton>& pageButton);
+    Ref<JournalPage> PageOf(PageType pageType) const; // the first
+    bool TryShowTutorials();
+    void SendPageEvent(bool isShown);
+
+    void PlayOpenJournalSound();
+    void PlayAudioFallingBook();
+    void PlayAudioFlippingSinglePage();
+    void PlayAudioShowBook();
+
+    Ref<Button> closeButton;
+    Ref<JournalNewBadj> newBadjLetters, newBadjBackpack;
+    std::vector<Ref<Object>> bookPages; // sheets that fan out
+    Ref<AnimationInvoker> animInvoker;
+    Ref<Animator> bookAnimator;
+    std::string animationEndName, animationHideName;
+    Ref<Object> bookCover;
+    // Degrees around the spine, and of tilt.
+    Vector2 middlePageRotation{-55, 3}, endPageRotation{-90, 10}, pageScaleAnimation{1, 1};
+    float bookCoverHideTime = 0.3f, bookPageShowTimePause = 0.06f, bookPageShowAnimateTime = 0.12f;
+    float bookHideTimePause = 0.2f;
+    Ref<JournalList> journalList;
+    Ref<Quillmere::TutorialContainer> _tutorialContainer;
+
+    std::vector<Ref<PageButton>> _pageButtons;
+    std::vector<Ref<JournalPage>> _journalPages;
+    Ref<PageButton> _activePageButton;
+    Ref<JournalPage> _activeJournalPage;
+    int _activeButtonIndex = 0;
+    Action _endShowMainButtonsAction;
+    Ref<CanvasGroup> _closeButtonCanvasGroup;
+    Ref<AdsEntryPointService> _adsEntryPointService;
+    Ref<JournalTasksPage> _taskPage;
+    bool _isNeedFastOpenBook = false, _isSubscribe = false, _useOpenedAnimate = false;
 };
 
 } // namespace Quillmere

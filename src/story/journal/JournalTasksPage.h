@@ -1,15 +1,43 @@
 #pragma once
 
-#include "core/Quillmere.h"
+#include "story/journal/JournalChapterPage.h"
+#include "story/journal/TaskCell.h"
 
 namespace Quillmere {
 
-// The tasks on offer.
-class JournalTasksPage : public Component {
+// The tasks on offer. After a task it shows what has changed: the finished one goes, the others move up, and
+// new ones come.
+class JournalTasksPage : public JournalChapterPage {
 public:
     bool IsCanUseButton = false; // a task can be tapped
 
-    static void Describe(TypeBuilder& type) { type.Base<Component>(); }
+    static void Describe(TypeBuilder& type);
+    void UpdateUI() override;
+    Ref<ProgressbarMiniBox> CurrentBoxInProgressBar() const {
+        return _progressbar->CurrentBoxInProgressBar();
+    }
+
+protected:
+    void OnEnable() override { UpdateTitles(); }
+
+private:
+    using Tasks = std::vector<GameTaskButtonInfo>;
+
+    void UpdateTitles();
+    void SetTaskButtons();
+    void CreateTaskButtons(const Tasks& tasks);
+    void CreateButton(TaskCell& cell, const GameTaskButtonInfo& info, TaskButtonAnimationTypeEnum animateType,
+                      int moveElement);
+    Task<> UpdateTaskButtonsAnimation(Tasks tasks);
+    bool RemoveFinished(const Tasks& tasks);
+    bool CloseGaps();
+    Task<> DelayActivateButtons(float seconds);
+    bool TryShowTutorial();
+
+    Ref<GameTaskButton> _taskButtonPrefab;
+    std::vector<Ref<TaskCell>> _taskCells;
+    Ref<Text> _unlockChapterNameText, _unlockEpisodeNameText; // once the story has ended
+    Task<> _refresh;                                          // one at a time, as the cells are shared
 };
 
 } // namespace Quillmere

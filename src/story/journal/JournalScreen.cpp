@@ -1,0 +1,270 @@
+#include "story/journal/JournalScreen.h"
+
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "engine/data/Log.h"
+#include "engine/ui/CanvasGroup.h"
+#include "services/ads/AdsEntryPointService.h"
+#include "services/analytics/AnalyticsService.h"
+#include "story/EventsHolder.h"
+#include "story/journal/JournalLettersPage.h"
+#include "ui/AnimUtil.h"
+#include "ui/TopBar.h"
+#include "ui/TutorialManager.h"
+#include "ui/screens/MainScreen.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace Quillmere {
+
+void JournalScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), JournalScreen, closeButton, newBadjLetters, newBadjBackpack, bookPages,
+           animInvoker, bookAnimator, animationEndName, animationHideName, bookCover, middlePageRotation,
+           endPageRotation, pageScaleAnimation, bookCoverHideTime, bookPageShowTimePause,
+           bookPageShowAnimateTime, bookHideTimePause, journalList, _tutorialContainer)
+        .Method("StartOpenBookAnimation", &JournalScreen::StartOpenBookAnimation)
+        .Method("DefaultStateBookAnimation", &JournalScreen::DefaultStateBookAnimation)
+        .Method("EndShowUI", &JournalScreen::EndShowUI)
+        .Method("PlayOpenJournalSound", &JournalScreen::PlayOpenJournalSound)
+        .Method("PlayAudioFallingBook", &JournalScreen::PlayAudioFallingBook)
+        .Method("PlayAudioFlippingSinglePage", &JournalScreen::PlayAudioFlippingSinglePage)
+        .Method("PlayAudioShowBook", &JournalScreen::PlayAudioShowBook)
+        .Awaits("FastOpenBook", "StartOpenBookAnimation")
+        .Awaits("OpenedBookIdle", "StartOpenBookAnimation");
+}
+
+void JournalScreen::OnScreenCreated() {
+    _closeButtonCanvasGroup = closeButton->Get<CanvasGroup>();
+    _pageButtons = Host().GetAllDown<PageButton>();
+    _journalPages = Host().GetAllDown<JournalPage>();
+    _adsEntryPointService = Service<AdsEntryPointService>();
+    for (const auto& page : _journalPages) page->Initialize(this, journalList, _analyticsService);
+    _taskPage = PageOf(PageType::Tasks).As<JournalTasksPage>();
+    PageOf(PageType::Letters).As<JournalLettersPage>()->Init();
+    if (!std::exchange(_isSubscribe, true)) Subscribe();
+}
+
+void JournalScreen::Subscribe() {
+    for (const auto& tab : _pageButtons) tab->SetListener({this, &JournalScreen::OnPageButtonClicked});
+    for (const auto& page : _journalPages) page->PageOpened.Add(this, &JournalScreen::OnPageOpened);
+    closeButton->clicked.Add(this, &JournalScreen::OnCloseClicked);
+    journalList->PagesTurned.Add(this, &JournalScreen::OnPagesTurned);
+}
+
+void JournalScreen::SubscribeFastOpeningScreen() {
+    EventsHolder::Instance().SetFastShowJournalScreen.Add(this, &JournalScreen::SetFastOpeningScreen);
+}
+
+void JournalScreen::OnDestroy() {
+    EventsHolder::Instance().SetFastShowJournalScreen.Remove(this, &JournalScreen::SetFastOpeningScreen);
+}
+
+Ref<JournalPage> JournalScreen::PageOf(PageType pageType) const {
+    for (const auto& page : _journalPages)
+        if (page->PageType() == pageType) return page;
+    return {};
+}
+
+void JournalScreen::OnShow() {
+    PlayFastOpenBook();
+    SetCanUseButton(false);
+    if (topBar) {
+        InitTopBar();
+        topBar->ShowAnimation();
+    }
+    if (animInvoker) animInvoker->SetAction({this, &JournalScreen::EndAnimationHide});
+    for (const auto& tab : _pageButtons) tab->SetIsHide();
+}
+
+// A sheet turns around the spine: seen from the front it becomes narrower.
+void JournalScreen::PoseSheet(Object& sheet, Vector2 rotation) const {
+    float turn = rotation.x * std::numbers::pi_v<float> / 180;
+    sheet.SetScale(pageScaleAnimation * Vector2{std::cos(turn), 1});
+    sheet.SetRotation(rotation.y);
+}
+
+Task<> JournalScreen::PlayFastOpenBook() {
+    bookCover->SetScale({0, bookCover->Scale().y});
+    for (const auto& sheet : bookPages) {
+        PoseSheet(*sheet, endPageRotation);
+        sheet->SetAsLastSibling();
+        sheet->SetActive(false);
+    }
+    SetCanUseButton(false);
+    bookAnimator->Play(std::exchange(_useOpenedAnimate, false) ? "OpenedBookIdle" : "FastOpenBook");
+    co_await Seconds(AnimUtil::GetClipDuration(*bookAnimator, "FastOpenBook"));
+    SetCanUseButton(true);
+}
+
+void JournalScreen::DefaultStateBookAnimation() {
+    bookCover->SetScale(1);
+    for (const auto& sheet : bookPages) {
+        PoseSheet(*sheet, {});
+        sheet->SetAsLastSibling();
+        sheet->SetActive(true);
+    }
+}
+
+Task<> JournalScreen::TurnSheet(Ref<Object> sheet) {
+    auto turn = [&](Vector2 from, Vector2 to) {
+        return Tween::Value(this, 0, 1, bookPageShowAnimateTime,
+                            [this, sheet, from, to](float part) { PoseSheet(*sheet, Lerp(from, to, part)); });
+    };
+    co_await turn({}, middlePageRotation);
+    co_await turn(middlePageRotation, endPageRotation);
+    sheet->SetActive(false);
+}
+
+// The page is there before the last sheet has turned away.
+Task<> JournalScreen::FanOut() {
+    if (bookPages.empty() || !bookCover) co_return;
+    Tween::Scale(bookCover, {0, bookCover->Scale().y}, bookCoverHideTime);
+    for (std::size_t i = bookPages.size(); i-- > 0;) {
+        TurnSheet(bookPages[i]);
+        co_await Seconds(bookPageShowTimePause);
+        if (i != 1) continue;
+        if (bookAnimator && !animationEndName.empty()) bookAnimator->Play(animationEndName);
+        EndAnimationShowed();
+    }
+}
+
+void JournalScreen::EndAnimationShowed() {
+    _activeButtonIndex = 0;
+    for (const auto& tab : _pageButtons) tab->SetIsHide();
+    for (const auto& tab : _pageButtons)
+        if (tab->PageType() == PageType::Tasks) {
+            SelectTab(tab);
+            break;
+        }
+    ChangePage();
+    auto story = DataController::Instance()->GetStoryData();
+    newBadjLetters->SetElementCount(story->CountNewElementsForLetters);
+    newBadjBackpack->SetElementCount(story->CountNewElementsForBackpack);
+    EndAnimateShow();
+    TryShowTutorials();
+}
+
+void JournalScreen::SelectTab(const Ref<PageButton>& pageButton) {
+    if (_activePageButton && _activePageButton != pageButton) _activePageButton->AnimateHide();
+    _activePageButton = pageButton;
+    _activePageButton->AnimateShow();
+}
+
+void JournalScreen::ChangePage() {
+    if (_activeJournalPage) _activeJournalPage->Close();
+    _activeJournalPage = _journalPages.at(static_cast<std::size_t>(_activeButtonIndex));
+    LookedAt(_activeJournalPage);
+    _activeJournalPage->Open();
+    TryShowTutorials();
+    SendPageEvent(true);
+}
+
+void JournalScreen::LookedAt(const Ref<JournalPage>& page) {
+    auto story = DataController::Instance()->GetStoryData();
+    if (page->PageType() == PageType::Backpack) {
+        story->CountNewElementsForBackpack = 0;
+        newBadjBackpack->Clear();
+    } else if (page->PageType() == PageType::Letters) {
+        story->CountNewElementsForLetters = 0;
+        newBadjLetters->Clear();
+    }
+}
+
+void JournalScreen::SendPageEvent(bool isShown) {
+    _analyticsService->CreateEvent(isShown ? Events::ScreenShowed : Events::ScreenClosed)
+        .AddParameter(Parameters::Name, _activeJournalPage->PageName())
+        .SendEvent();
+}
+
+// The page itself changes when the turn has ended.
+void JournalScreen::OnPageButtonClicked(Ref<PageButton> pageButton) {
+    auto tutorials = TutorialManager::Instance();
+    bool isTaught = tutorials->IsShowTutorial() && tutorials->CurrentStepType() == TutorialType::Journal;
+    if ((!CanUseButton() || journalList->Moving()) && !isTaught) return;
+    tutorials->CompleteCurrentStep();
+    SelectTab(pageButton);
+    if (auto creator = _activeJournalPage.As<IInfoPanelCreator>()) creator->HideGiftInfoPanel(true);
+    if (_activeJournalPage->PageType() == pageButton->PageType()) return;
+    int index = static_cast<int>(std::ranges::find(_pageButtons, pageButton) - _pageButtons.begin());
+    if (index > _activeButtonIndex)
+        journalList->TurnPagesRight(_activeJournalPage);
+    else
+        journalList->TurnPagesLeft(PageOf(pageButton->PageType()));
+    _activeButtonIndex = index;
+}
+
+void JournalScreen::OnPagesTurned(Direction) {
+    SendPageEvent(false);
+    ChangePage();
+}
+
+void JournalScreen::OnPageOpened(Ref<JournalPage> page) {
+    if (page->PageType() == PageType::Tasks || page->PageType() == PageType::Collections)
+        SetCanUseButton(true);
+}
+
+bool JournalScreen::TryShowTutorials() {
+    if (!_tutorialContainer || !_activeJournalPage) return false;
+    auto page = _activeJournalPage->PageType();
+    for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
+        bool isForPage = (step->stepIndex == 1 && page == PageType::Letters) ||
+                         (step->stepIndex == 5 && page == PageType::Backpack);
+        if (step->stepType != TutorialType::Journal || !isForPage) continue;
+        TutorialManager::Instance()->ShowTutorial(step, {}, {});
+        return true;
+    }
+    return false;
+}
+
+void JournalScreen::OnCloseClicked() {
+    if (!CanUseButton()) return;
+    _adsEntryPointService->HandleInterstitialPoint(InterstitialEntryPoint::JournalCloseButton);
+    EventsHolder::OnBlockAutoOpeningJournal(true);
+    Hide([] { GUIController::Instance()->ShowScreen<MainScreen>(true); });
+}
+
+void JournalScreen::AnimateHide() {
+    SetCanUseButton(false);
+    _isNeedFastOpenBook = false;
+    EventsHolder::OnSetOpeningJournal(false);
+    HideBook();
+}
+
+Task<> JournalScreen::HideBook() {
+    if (topBar) topBar->HideAnimation();
+    Log::Info("HideBookCoverAnimation");
+    co_await Seconds(bookHideTimePause);
+    if (bookAnimator && !animationHideName.empty()) bookAnimator->Play(animationHideName);
+}
+
+void JournalScreen::HideUI(bool isHideTopBar) {
+    if (isHideTopBar && topBar) topBar->HideAnimation();
+    HideBook();
+}
+
+void JournalScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
+    if (isShowTopBar && topBar) topBar->ShowAnimation();
+    _endShowMainButtonsAction = std::move(endShowAction);
+    PlayFastOpenBook();
+}
+
+void JournalScreen::EndShowUI() {
+    _endShowMainButtonsAction();
+    SetCanUseButton(true);
+}
+
+void JournalScreen::OnHide() {
+    if (_closeButtonCanvasGroup) _closeButtonCanvasGroup->alpha = 0;
+    if (_activeJournalPage) SendPageEvent(false);
+}
+
+void JournalScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
+void JournalScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
+void JournalScreen::PlayOpenJournalSound() { SoundManager::PlayEffect(ClipType::OpenJournal); }
+void JournalScreen::PlayAudioFallingBook() { SoundManager::PlayEffect(ClipType::DropBook); }
+void JournalScreen::PlayAudioFlippingSinglePage() { SoundManager::PlayEffect(ClipType::TurnPage); }
+void JournalScreen::PlayAudioShowBook() { SoundManager::PlayEffect(ClipType::WindowPopup); }
+
+} // namespace Quillmere

@@ -1,0 +1,148 @@
+#include "story/journal/JournalTasksPage.h"
+
+#include "core/GameManager.h"
+#include "core/sound/SoundManager.h"
+#include "engine/platform/Localization.h"
+#include "story/MainStory.h"
+#include "story/TaskController.h"
+#include "story/journal/JournalScreen.h"
+#include "ui/TutorialManager.h"
+
+namespace Quillmere {
+
+using Animation = TaskButtonAnimationTypeEnum;
+
+void JournalTasksPage::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<JournalChapterPage>(), JournalTasksPage, _taskButtonPrefab, _taskCells,
+           _unlockChapterNameText, _unlockEpisodeNameText);
+}
+
+void JournalTasksPage::UpdateTitles() {
+    auto story = MainStory::Instance();
+    bool isEndStory = story->IsStoryCompleted();
+    auto chapter = story->CurrentChapter();
+    Titles titles;
+    if (!isEndStory && chapter) {
+        titles = TitlesOf(story->currentEpisode, story->currentChapter, chapter->ChapterName());
+        if (story->IsProlog()) titles = {"", chapter->ChapterName()};
+    }
+    episodeText->text = titles.episode;
+    chapterText->text = titles.chapter;
+    _unlockEpisodeNameText->text = isEndStory ? Localization::Translate("coming_soon_episode.title") : "";
+    _unlockChapterNameText->text =
+        isEndStory ? Localization::Translate("coming_soon_episode.description") : "";
+    _progressbar->Host().SetActive(!isEndStory);
+    if (isEndStory) return;
+    _progressbar->UpdateProgress(false, {}, false);
+    _progressbar->UpdateMiniBoxes(false);
+}
+
+void JournalTasksPage::UpdateUI() {
+    GameManager::Instance()->startStoryType = StartStoryType::Tasks;
+    SetTaskButtons();
+    _progressbar->Init(this, ChapterReward());
+}
+
+void JournalTasksPage::SetTaskButtons() {
+    IsCanUseButton = false;
+    _refresh.Drop();
+    auto tasks = TaskController::Instance()->LoadTasksInformation();
+    if (std::exchange(TaskController::Instance()->TaskState, TaskState::Load) != TaskState::Load)
+        _refresh = UpdateTaskButtonsAnimation(std::move(tasks));
+    else
+        CreateTaskButtons(tasks);
+}
+
+void JournalTasksPage::CreateButton(TaskCell& cell, const GameTaskButtonInfo& info, Animation animateType,
+                                    int moveElement) {
+    cell.taskButton = Object::Copy(_taskButtonPrefab, &cell.Host());
+    cell.taskButton->Host().SetActive(true);
+    cell.taskButton->Init(info, animateType, moveElement);
+    cell.taskButtonInfo = info;
+}
+
+void JournalTasksPage::CreateTaskButtons(const Tasks& tasks) {
+    for (std::size_t i = 0; i < _taskCells.size(); ++i) {
+        auto& cell = *_taskCells[i];
+        if (!cell.IsEmpty()) cell.taskButton->Host().Destroy();
+        cell.Clear();
+        if (i < tasks.size()) CreateButton(cell, tasks[i], Animation::None, 0);
+    }
+    _refresh = DelayActivateButtons(0.2f);
+}
+
+static bool IsContains(const std::vector<GameTaskButtonInfo>& tasks, const GameTaskButtonInfo& info) {
+    return std::ranges::any_of(tasks, [&](const GameTaskButtonInfo& one) {
+        return one.indexInGroup == info.indexInGroup && one._taskStoryInfo == info._taskStoryInfo &&
+               one.titleText == info.titleText;
+    });
+}
+
+bool JournalTasksPage::RemoveFinished(const Tasks& tasks) {
+    int removed = 0;
+    for (const auto& cell : _taskCells) {
+        if (cell->taskButtonInfo && IsContains(tasks, *cell->taskButtonInfo)) continue;
+        if (!cell->IsEmpty()) cell->taskButton->PlayAnimation(Animation::DestroyAlphaComplete, removed++);
+        cell->Clear();
+    }
+    return removed > 0;
+}
+
+bool JournalTasksPage::CloseGaps() {
+    bool moved = false;
+    for (std::size_t i = 0; i < _taskCells.size(); ++i) {
+        if (!_taskCells[i]->IsEmpty()) continue;
+        auto from = std::find_if(_taskCells.begin() + static_cast<std::ptrdiff_t>(i), _taskCells.end(),
+                                 [](const auto& cell) { return !cell->IsEmpty(); });
+        if (from == _taskCells.end()) break;
+        auto& cell = *_taskCells[i];
+        cell.taskButton = (*from)->taskButton;
+        cell.taskButtonInfo = (*from)->taskButtonInfo;
+        (*from)->Clear();
+        cell.taskButton->Host().SetParent(&cell.Host());
+        cell.taskButton->PlayAnimation(Animation::Move, 0);
+        moved = true;
+    }
+    return moved;
+}
+
+Task<> JournalTasksPage::UpdateTaskButtonsAnimation(Tasks tasks) {
+    if (RemoveFinished(tasks)) co_await Seconds(1.25);
+    Tasks shown;
+    for (const auto& cell : _taskCells)
+        if (!cell->IsEmpty()) shown.push_back(*cell->taskButtonInfo);
+    std::erase_if(tasks, [&](const GameTaskButtonInfo& one) { return IsContains(shown, one); });
+    if (CloseGaps()) co_await Seconds(0.2);
+    std::size_t added = 0;
+    for (const auto& cell : _taskCells) {
+        if (!cell->IsEmpty() || added == tasks.size()) continue;
+        CreateButton(*cell, tasks[added], Animation::ShowAlpha, static_cast<int>(added));
+        ++added;
+        SoundManager::PlayEffect(ClipType::TaskWoosh);
+        co_await Seconds(0.12);
+    }
+    co_await DelayActivateButtons(0);
+}
+
+Task<> JournalTasksPage::DelayActivateButtons(float seconds) {
+    co_await Seconds(seconds);
+    IsCanUseButton = true;
+    TryShowTutorial();
+    PageOpened.Raise(this);
+    MainStory::Instance()->CleaningNewTaskListAction();
+}
+
+bool JournalTasksPage::TryShowTutorial() {
+    auto container = _journalScreen->TutorialContainer();
+    if (!container || _taskCells.front()->IsEmpty()) return false;
+    for (const auto& step : container->CheckTutorialsForShow()) {
+        if (step->stepType != TutorialType::TaskInScreenTasks) continue;
+        TutorialManager::Instance()->ShowLiftedTutorial(
+            step, {.lifted = {&_taskCells.front()->Host(), &_progressbar->Host()},
+                   .buttons = {_taskCells.front()->taskButton->Button()}});
+        return true;
+    }
+    return false;
+}
+
+} // namespace Quillmere

@@ -1,0 +1,37 @@
+#include "core/GameTypes.h"
+
+#include "story/journal/JournalArtifactCollectionsPage.h"
+#include "story/journal/JournalCollectionsPage.h"
+#include "story/journal/JournalLettersPage.h"
+#include "story/journal/JournalScreen.h"
+#include "story/journal/StoryPage.h"
+
+namespace Quillmere {
+
+void RegisterJournalTypes(TypeRegistry& types) {
+    types.Add<CollectionCard>()
+        .Add<CollectionCardConfig>()
+        .Add<EpisodeProgressbar>()
+        .Add<EventButton>()
+        .Add<FathersNote>()
+        .Add<GameTaskButton>()
+        .Add<InfoArtifactPanel>()
+        .Add<InfoCardPanel>()
+        .Add<JournalArtifactCollectionsPage>()
+        .Add<JournalCollectionItem>()
+        .Add<JournalCollectionsPage>()
+        .Add<JournalLettersPage>()
+        .Add<JournalList>()
+        .Add<JournalNewBadj>()
+        .Add<JournalScreen>()
+        .Add<JournalTasksPage>()
+        .Add<PageButton>()
+        .Add<PageNavigation>()
+        .Add<SmartKeyWordsKit>()
+        .Add<StoryPage>()
+        .Add<TaskCell>()
+        .Add<TornNote>()
+        .Add<TornNoteKeyWord>();
+}
+
+} // namespace Quillmere

@@ -1,0 +1,69 @@
+#include "story/journal/letters/TornNote.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "engine/platform/Localization.h"
+
+#include <algorithm>
+
+namespace Quillmere {
+
+void TornNote::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Note>(), TornNote, noteText, _smartKeyWordsKit);
+}
+
+void TornNote::UpdateUI(int index, const std::string& letterText, bool isTest) {
+    noteText->text = FormatText(letterText, index);
+    LoadStickers(index, isTest);
+}
+
+void TornNote::LoadStickers(int nextLetterIndex, bool isTest) {
+    _smartKeyWordsKit->UpdateVisibleForStickers(nextLetterIndex, isTest);
+    letterIndex = nextLetterIndex;
+}
+
+static std::string HideGaps(const std::string& text) {
+    std::string hidden;
+    bool isGap = false;
+    for (char letter : text) {
+        if ((letter == TornNote::SYMBOL_FOR_EMPTY) != isGap)
+            hidden +=
+                std::exchange(isGap, !isGap) ? TornNote::END_COLOR_TEXT : TornNote::START_INVISIBLE_TEXT;
+        hidden += letter;
+    }
+    return hidden;
+}
+
+std::string TornNote::FormatText(const std::string& basedText, int index) const {
+    auto letter = RepositoryBase::ConfigRepository().Messages->GetMessageInfo(index);
+    if (basedText.empty() || !letter) return basedText;
+    auto layout = letter->GetLanguageKitSmartPosition(GameManager::Instance()->CurrentLanguageType);
+    std::vector<std::string> gaps;
+    for (const auto& position : layout->_smartPositions)
+        gaps.emplace_back(static_cast<std::size_t>(position->SpaceSize()), SYMBOL_FOR_EMPTY);
+    return HideGaps(FillIn(basedText, gaps));
+}
+
+std::string TornNote::TextWithoutColor() const {
+    std::string text = noteText->text;
+    for (std::string_view tag : {START_INVISIBLE_TEXT, START_RED_TEXT, END_COLOR_TEXT})
+        for (auto at = text.find(tag); at != text.npos; at = text.find(tag, at)) text.erase(at, tag.size());
+    return text;
+}
+
+void TornNote::ShowNextSticker() {
+    auto letter = RepositoryBase::ConfigRepository().Messages->GetMessageInfo(letterIndex);
+    auto& found = DataController::Instance()
+                      ->GetStoryData()
+                      ->FoundedTornLetters.at(static_cast<std::size_t>(letterIndex))
+                      ->StickersFoundedIndexes;
+    for (int i = 0; i < static_cast<int>(letter->GetMessagePartList().size()); ++i) {
+        if (std::ranges::find(found, i) != found.end()) continue;
+        found.push_back(i);
+        break;
+    }
+    LoadStickers(letterIndex, false);
+}
+
+} // namespace Quillmere
