@@ -27,7 +27,6 @@
 #include "story/hub/TaskConfirm.h"
 #include "story/hub/TaskInteractableField.h"
 #include "story/journal/JournalScreen.h"
-#include "story/journal/TornNote.h"
 #include "story/locations/MapTransitionAnimBack.h"
 #include "story/screens/ComicsScreen.h"
 #include "story/screens/DialogScreen.h"
@@ -111,7 +110,6 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<TaskController>()
         .Add<TaskInteractableField>()
         .Add<TasksBoard>()
-        .Add<TornNote>()
         .Add<UnlockChapterScreen>();
 }
 

@@ -19,7 +19,7 @@ void ScreenNewLetter::OnShow() {
     SoundManager::PlayEffect(ClipType::NewLetter);
     LowerMusic();
     auto story = MainStory::Instance();
-    note->UpdateUI(story->CurrentMessageIndex, Localization::Translate(story->CurrentMessageKeyLocalization));
+    note->UpdateUI(story->CurrentMessageIndex, Localization::Translate(story->CurrentMessageKeyLocalization), false);
     story->NeedGiveNextLetter = false;
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "story/journal/TornNote.h"
+#include "story/journal/letters/TornNote.h"
 #include "story/screens/StoryElementScreen.h"
 
 namespace Quillmere {

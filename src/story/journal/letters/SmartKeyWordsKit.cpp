@@ -4,6 +4,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
+#include "story/journal/letters/TornNote.h"
 
 #include <algorithm>
 #include <cmath>
@@ -54,21 +55,18 @@ void SmartKeyWordsKit::UpdateVisibleForStickers(int indexLetter, bool isTest) {
         else
             sticker->Hide();
         sticker->SetText(GetTextForSticker(i, indexLetter));
-        Place(*sticker, *layout->GetSmartPosition(i), isTest);
+        Place(*sticker, *layout->GetSmartPosition(i));
     }
     for (std::size_t i = static_cast<std::size_t>(count); i < _createdStickers.size(); ++i)
         _createdStickers[i]->Host().SetActive(false);
 }
 
-// One that has no place yet keeps the one it was made at.
-void SmartKeyWordsKit::Place(TornNoteKeyWord& sticker, MessagesConfig::StickerSmartPosition& position,
-                             bool isTest) {
+// One that nobody has placed lies on its gap.
+void SmartKeyWordsKit::Place(TornNoteKeyWord& sticker, const MessagesConfig::StickerSmartPosition& position) {
     if (position._useSmartPosition)
-        return sticker.Host().SetLocalPosition({position._x, GetFixedStikerPositionY(position._lineIndex)});
-    if (!isTest) Log::Info("A sticker of letter {} has no place", _letterIndex);
-    Vector2 at = sticker.Host().LocalPosition();
-    position.SetSmartPosition(GetFixedStikerPositionY(at).index, at.x);
-    RepositoryBase::ConfigRepository().Messages->Save();
+        sticker.Host().SetLocalPosition({position._x, GetFixedStikerPositionY(position._lineIndex)});
+    else
+        sticker.Host().SetWorldPosition(_targetNote->PlaceOfGap(sticker.Index()));
 }
 
 SmartKeyWordsKit::NearestLine SmartKeyWordsKit::GetFixedStikerPositionY(Vector2 point) const {

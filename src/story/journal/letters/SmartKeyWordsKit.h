@@ -35,7 +35,7 @@ private:
     static constexpr int LINE_COUNT = 120;
 
     Ref<TornNoteKeyWord> StickerAt(int index);
-    void Place(TornNoteKeyWord& sticker, MessagesConfig::StickerSmartPosition& position, bool isTest);
+    void Place(TornNoteKeyWord& sticker, const MessagesConfig::StickerSmartPosition& position);
 
     float LINE_HEIGHT = 10;
     std::vector<Ref<TornNoteKeyWord>> _createdStickers; // by the index of their word

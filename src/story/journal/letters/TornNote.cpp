@@ -3,6 +3,7 @@
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "engine/data/Letters.h"
 #include "engine/platform/Localization.h"
 
 #include <algorithm>
@@ -14,6 +15,7 @@ void TornNote::Describe(TypeBuilder& type) {
 }
 
 void TornNote::UpdateUI(int index, const std::string& letterText, bool isTest) {
+    Init();
     noteText->text = FormatText(letterText, index);
     LoadStickers(index, isTest);
 }
@@ -35,14 +37,39 @@ static std::string HideGaps(const std::string& text) {
     return hidden;
 }
 
+// A gap that nobody has measured is as wide as its word.
+static std::size_t GapWidth(const MessagesConfig::MessageInfo& letter,
+                            const MessagesConfig::StickerSmartPosition& position, int index) {
+    if (position._useSmartPosition) return static_cast<std::size_t>(position.SpaceSize());
+    return Letters::ToUtf16(letter.GetMessagePart(index)).size() + 4;
+}
+
 std::string TornNote::FormatText(const std::string& basedText, int index) const {
     auto letter = RepositoryBase::ConfigRepository().Messages->GetMessageInfo(index);
     if (basedText.empty() || !letter) return basedText;
     auto layout = letter->GetLanguageKitSmartPosition(GameManager::Instance()->CurrentLanguageType);
     std::vector<std::string> gaps;
-    for (const auto& position : layout->_smartPositions)
-        gaps.emplace_back(static_cast<std::size_t>(position->SpaceSize()), SYMBOL_FOR_EMPTY);
+    for (int i = 0; i < static_cast<int>(letter->GetMessagePartList().size()); ++i)
+        gaps.emplace_back(GapWidth(*letter, *layout->GetSmartPosition(i), i), SYMBOL_FOR_EMPTY);
     return HideGaps(FillIn(basedText, gaps));
+}
+
+Vector2 TornNote::PlaceOfGap(int index) const {
+    const auto& layout = noteText->Layout();
+    Rect area = noteText->Host().LocalRect();
+    int gap = -1, count = 0;
+    Vector2 sum;
+    char32_t before = 0;
+    for (const auto& letter : layout.Letters()) {
+        bool isGap = letter.letter == char32_t(SYMBOL_FOR_EMPTY);
+        if (isGap && before != letter.letter) ++gap;
+        before = letter.letter;
+        if (!isGap || gap != index) continue;
+        float line = (static_cast<float>(letter.line) + 0.5f) * layout.LineHeight();
+        sum = sum + Vector2{area.min.x + letter.pen.x, area.max.y - line};
+        ++count;
+    }
+    return noteText->Host().ToWorld(count > 0 ? sum * (1 / static_cast<float>(count)) : area.Centre());
 }
 
 std::string TornNote::TextWithoutColor() const {

@@ -18,6 +18,7 @@ public:
     using Note::UpdateUI;
     void UpdateUI(int index, const std::string& letterText, bool isTest);
     std::string FormatText(const std::string& basedText, int index) const;
+    Vector2 PlaceOfGap(int index) const; // in the world
     void LoadStickers(int nextLetterIndex, bool isTest);
     void ShowNextSticker(); // finds the next word of the letter
 
