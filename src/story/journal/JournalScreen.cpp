@@ -51,6 +51,7 @@ void JournalScreen::Subscribe() {
     for (const auto& page : _journalPages) page->PageOpened.Add(this, &JournalScreen::OnPageOpened);
     closeButton->clicked.Add(this, &JournalScreen::OnCloseClicked);
     journalList->PagesTurned.Add(this, &JournalScreen::OnPagesTurned);
+    SubscribeFastOpeningScreen();
 }
 
 void JournalScreen::SubscribeFastOpeningScreen() {

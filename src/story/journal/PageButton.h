@@ -16,9 +16,9 @@ public:
 
     void SetListener(Callback<Ref<PageButton>> clickAction) {
         _clickAction = std::move(clickAction);
-        Button()->clicked.Add(this, &PageButton::OnClick);
+        Get<Engine::Button>()->clicked.Add(this, &PageButton::OnClick);
     }
-    void RemoveListener() { Button()->clicked.Remove(this, &PageButton::OnClick); }
+    void RemoveListener() { Get<Engine::Button>()->clicked.Remove(this, &PageButton::OnClick); }
     void SetIsHide() { _anim->Play("IsHide"); }
     void AnimateHide() { _anim->Play("Hide"); }
     void AnimateShow() { _anim->Play("Show"); }

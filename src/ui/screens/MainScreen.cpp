@@ -195,7 +195,6 @@ void MainScreen::OnChestsButtonClicked() { LeaveFor(&MainScreen::ShowChests); }
 void MainScreen::ShowJournal() {
     if (TaskController::Instance()->GetAdditionalReward()) return;
     auto screens = GUIController::Instance();
-    if (!screens->FoundScreen<JournalScreen>()) return screens->ShowScreen<MainScreen>(true);
     EventsHolder::OnSetFastShowJournalScreen(false);
     screens->ShowScreen<JournalScreen>(true, {}, true);
     SetCanUseButton(true);

@@ -57,6 +57,7 @@ std::string TornNote::FormatText(const std::string& basedText, int index) const 
 Vector2 TornNote::PlaceOfGap(int index) const {
     const auto& layout = noteText->Layout();
     Rect area = noteText->Host().LocalRect();
+    float top = noteText->place == TextPlace::Top ? area.max.y : area.Centre().y + layout.Extent().y / 2;
     int gap = -1, count = 0;
     Vector2 sum;
     char32_t before = 0;
@@ -66,7 +67,7 @@ Vector2 TornNote::PlaceOfGap(int index) const {
         before = letter.letter;
         if (!isGap || gap != index) continue;
         float line = (static_cast<float>(letter.line) + 0.5f) * layout.LineHeight();
-        sum = sum + Vector2{area.min.x + letter.pen.x, area.max.y - line};
+        sum = sum + Vector2{area.min.x + letter.pen.x, top - line};
         ++count;
     }
     return noteText->Host().ToWorld(count > 0 ? sum * (1 / static_cast<float>(count)) : area.Centre());
