@@ -29,12 +29,12 @@ struct StoryEndsTest : testing::Test {
     void TakeReward() { game->Play("tap Box\nuntil Claim 5\nwait 0.5\ntap Claim\nwait 4"); }
 };
 
-TEST_F(StoryEndsTest, AChapterPaysAndLeadsToTheHub) {
+TEST_F(StoryEndsTest, AChapterPaysForTheNextTaskAndLeadsToIt) {
     StandAfter(1, 4);
     ASSERT_TRUE(FindShown("ScreenChapterComplete"));
     TakeReward();
     EXPECT_FALSE(FindShown("ScreenEpisodeComplete"));
-    EXPECT_TRUE(FindShown("MainScreen"));
+    EXPECT_TRUE(FindShown("JournalScreen"));
     EXPECT_EQ(MainStory::Instance()->currentChapter, 2);
 }
 
