@@ -114,3 +114,16 @@ TEST_F(PlayStoryTest, ACodeShowsTheLettersFoundSoFar) {
     EXPECT_FALSE(FindShown("CodeLetter2"));
     EXPECT_EQ(FindShown("CodeStrip")->Size().x, 320);
 }
+
+TEST_F(PlayStoryTest, ATalkThatWasBrokenOffIsHeardBeforeTheHub) {
+    folder.Save(
+        R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":6},"userData":{"oldUser":true},)"
+        R"("dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},"storyData":{"StoryCompletedData":)"
+        R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":1,"TaskNumbers":[0]}})");
+    game = std::make_unique<GameRun>(folder);
+    game->Play("until Play 10\ntap Play\nuntil DialogScreen 20\nwait 1");
+    EXPECT_FALSE(FindShown("MainScreen"));
+    BackToHub();
+    EXPECT_EQ(Place(), "1.1.3");
+    EXPECT_EQ(log.All(), "");
+}
