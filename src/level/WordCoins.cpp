@@ -7,8 +7,8 @@
 
 namespace Quillmere {
 
-Task<> PayWordCoins(Ref<Object> word, Ref<Object> counterEnd, Ref<TopBar> topBar, int count,
-                    EarnedSource source, int icons) {
+Task<> PayWordCoins(TopBar& topBar, Ref<Object> word, Ref<Object> counterEnd, int count, EarnedSource source,
+                    int icons) {
     auto currencies = Service<CurrencyService>();
     SoundManager::PlayEffect(ClipType::AppearanceCoinInLevel);
     currencies->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, count, source);
@@ -16,7 +16,7 @@ Task<> PayWordCoins(Ref<Object> word, Ref<Object> counterEnd, Ref<TopBar> topBar
     CounterFlight flight;
     flight.material = TypeMaterialReward::COINS;
     flight.endMovingPos = counterEnd;
-    flight.endFlyPos = topBar->GetCurrencyTransform(RewardTypeEnum::Money);
+    flight.endFlyPos = topBar.GetCurrencyTransform(RewardTypeEnum::Money);
     flight.value = count;
     flight.flyCount = icons;
     flight.endFlyAction = Action::Free([landed] { landed.Finish(); });

@@ -7,7 +7,7 @@
 namespace Quillmere {
 
 // Pays the coins of a found word. They are the player's at once; the display learns of them when they land.
-Task<> PayWordCoins(Ref<Object> word, Ref<Object> counterEnd, Ref<TopBar> topBar, int count,
-                    EarnedSource source, int icons);
+Task<> PayWordCoins(TopBar& topBar, Ref<Object> word, Ref<Object> counterEnd, int count, EarnedSource source,
+                    int icons);
 
 } // namespace Quillmere

@@ -69,7 +69,7 @@ void DailyGameScreen::ShowBoard(bool isShown) {
 }
 
 Task<> DailyGameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object>, int rewardValue) {
-    return PayWordCoins(startPosition, _endMoveMoney, topBar, rewardValue, EarnedSource::DailyLevel, 5);
+    return PayWordCoins(*topBar, startPosition, _endMoveMoney, rewardValue, EarnedSource::DailyLevel, 5);
 }
 
 // The first two levels teach each time they are opened, until they are won.

@@ -112,7 +112,7 @@ void GameScreen::PlaceMoneyEnd(const Object& start, const Object& end) {
 
 Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) {
     if (endPosition) PlaceMoneyEnd(*startPosition, *endPosition);
-    return PayWordCoins(startPosition, _endMoveMoney, topBar, rewardValue, EarnedSource::Level, 1);
+    return PayWordCoins(*topBar, startPosition, _endMoveMoney, rewardValue, EarnedSource::Level, 1);
 }
 
 bool GameScreen::TryShowTutorials() {
