@@ -3,6 +3,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/Scheduler.h"
 
+#include <fmt/format.h>
+
 namespace Quillmere {
 
 void RenovationRewardView::Describe(TypeBuilder& type) {
