@@ -8,7 +8,7 @@
 #include "engine/data/Log.h"
 #include "level/GameController.h"
 #include "level/screens/GameScreen.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <stdexcept>
 

@@ -9,8 +9,8 @@
 #include "daily/GameBoardLogic.h"
 #include "daily/grid/GameBoardAnimations.h"
 #include "economy/CurrencyService.h"
-#include "economy/EnergyHintService.h"
 #include "economy/QMEnumConvertor.h"
+#include "economy/energy/EnergyHintService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
@@ -25,13 +25,13 @@
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
 #include "story/EventsHolder.h"
-#include "story/LocationSpawner.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/locations/LocationSpawner.h"
 #include "story/screens/DialogScreen.h"
 #include "story/screens/ScreenChapterComplete.h"
 #include "story/screens/TaskCompleteScreen.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 

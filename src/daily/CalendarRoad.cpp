@@ -2,7 +2,7 @@
 
 #include "core/save/DataController.h"
 #include "daily/screens/CalendarScreen.h"
-#include "story/LocationSpawner.h"
+#include "story/locations/LocationSpawner.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

@@ -23,7 +23,7 @@
 #include "level/MainConfig.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/GUIController.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 #include <limits>

@@ -17,7 +17,7 @@
 #include "level/MainConfig.h"
 #include "level/SessionGameBoardInfo.h"
 #include "services/analytics/AnalyticsService.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 #include <limits>

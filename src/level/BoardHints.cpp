@@ -17,7 +17,7 @@
 #include "level/WordConnectGameBoardLogic.h"
 #include "level/screens/GameScreen.h"
 #include "services/analytics/AnalyticsService.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 

@@ -22,8 +22,8 @@
 #include "shop/OfferController.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/ScreenFillPiggyBank.h"
-#include "story/LocationSpawner.h"
-#include "ui/TutorialManager.h"
+#include "story/locations/LocationSpawner.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -9,7 +9,7 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheel.h"
 #include "level/screens/GameScreen.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 

@@ -11,7 +11,7 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/SelectedLetters.h"
 #include "level/screens/GameScreen.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 

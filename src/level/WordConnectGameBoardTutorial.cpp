@@ -9,8 +9,8 @@
 #include "level/GameController.h"
 #include "level/MainConfig.h"
 #include "ui/CanvasLift.h"
-#include "ui/TutorialManager.h"
 #include "ui/UIAnimation.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -2,7 +2,7 @@
 
 #include "engine/data/Log.h"
 #include "minigames/MiniGameScreen.h"
-#include "story/LocationSpawner.h"
+#include "story/locations/LocationSpawner.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {

@@ -2,7 +2,7 @@
 
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "economy/EnergyManager.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/async/Scheduler.h"
 #include "shop/ShopManager.h"
 #include "shop/screens/InfinityOfferScreen.h"

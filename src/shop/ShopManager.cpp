@@ -5,8 +5,8 @@
 #include "core/services/GlobalServiceBase.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
-#include "services/BriskoController.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/publisher/BriskoController.h"
 
 #include <algorithm>
 

@@ -9,9 +9,9 @@
 #include "minigames/MiniGameController.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/IStory.h"
-#include "story/LocationSpawner.h"
 #include "story/TaskController.h"
 #include "story/hub/StoryContainer.h"
+#include "story/locations/LocationSpawner.h"
 #include "story/screens/ScreenNewLocation.h"
 
 #include <tuple>

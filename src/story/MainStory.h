@@ -2,7 +2,7 @@
 
 #include "core/Singleton.h"
 #include "core/data/StoryData.h"
-#include "story/EpisodesConfig.h"
+#include "story/configs/EpisodesConfig.h"
 
 namespace Quillmere {
 

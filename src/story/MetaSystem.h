@@ -1,6 +1,6 @@
 #pragma once
 
-#include "story/JournalAutoOpeningConditions.h"
+#include "story/configs/JournalAutoOpeningConditions.h"
 
 namespace Quillmere {
 

@@ -3,8 +3,8 @@
 #include "core/Singleton.h"
 #include "economy/RewardBox.h"
 #include "engine/data/DateTime.h"
-#include "story/GameTaskButtonInfo.h"
-#include "story/StoryLevel.h"
+#include "story/configs/GameTaskButtonInfo.h"
+#include "story/configs/StoryLevel.h"
 
 namespace Quillmere {
 

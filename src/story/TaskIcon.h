@@ -1,6 +1,6 @@
 #pragma once
 
-#include "story/StoryLevelInfo.h"
+#include "story/configs/StoryLevelInfo.h"
 
 namespace Quillmere {
 

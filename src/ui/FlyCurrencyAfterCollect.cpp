@@ -2,8 +2,8 @@
 
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
-#include "economy/EnergyManager.h"
 #include "economy/QMEnumConvertor.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "engine/platform/Random.h"
@@ -138,10 +138,10 @@ Task<> FlyCurrencyAfterCollect::Spawn(Flight flight, Ref<FlyObject> original, Ac
             flight.flyingEndAction();
             break;
         }
-        auto icon = MakeIcon(
-            original, flight.parent, flight.startPos,
-            flight.isHard ? hardMaterial
-                          : RewardMaterialController::Instance()->GetMaterialReward(flight.material));
+        auto icon = MakeIcon(original, flight.parent, flight.startPos,
+                             flight.isHard
+                                 ? hardMaterial
+                                 : RewardMaterialController::Instance()->GetMaterialReward(flight.material));
         // With a single icon only the caller hears of the landing.
         Action landed = i == flight.count - 1 ? flight.flyingEndAction : i == 0 ? firstLanding : Action();
         _latest = icon->PlayFlying(flight.time, flight.endPos, landed, flight.useTailParticle);

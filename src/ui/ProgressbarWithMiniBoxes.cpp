@@ -3,7 +3,7 @@
 #include "core/sound/SoundManager.h"
 #include "engine/animation/Tween.h"
 #include "story/MainStory.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

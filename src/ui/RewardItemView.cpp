@@ -2,7 +2,7 @@
 
 #include "core/Numbers.h"
 #include "core/repositories/RepositoryBase.h"
-#include "economy/EnergyPanel.h"
+#include "economy/energy/EnergyPanel.h"
 
 #include <fmt/format.h>
 

@@ -3,8 +3,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/platform/Device.h"
-#include "services/PluginInitializer.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "services/publisher/PluginInitializer.h"
 
 #include <fmt/format.h>
 

@@ -2,9 +2,9 @@
 
 #include "core/GameManager.h"
 #include "core/sound/SoundManager.h"
-#include "economy/EnergyPanel.h"
-#include "economy/screens/CoinsHintScreen.h"
-#include "economy/screens/TicketsHintScreen.h"
+#include "economy/energy/EnergyPanel.h"
+#include "economy/hints/CoinsHintScreen.h"
+#include "economy/hints/TicketsHintScreen.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
@@ -15,8 +15,8 @@
 #include "story/EventsHolder.h"
 #include "story/journal/JournalScreen.h"
 #include "ui/GUIPopup.h"
-#include "ui/TutorialManager.h"
 #include "ui/screens/ScreenSettings.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

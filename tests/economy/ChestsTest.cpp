@@ -3,9 +3,9 @@
 
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
-#include "economy/ChestReward.h"
 #include "economy/CurrencyService.h"
-#include "economy/screens/ChestsScreen.h"
+#include "economy/chests/ChestReward.h"
+#include "economy/chests/ChestsScreen.h"
 #include "engine/data/JsonReader.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"

@@ -4,7 +4,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyPackage.h"
 #include "economy/CurrencyService.h"
-#include "economy/EnergyManager.h"
+#include "economy/energy/EnergyManager.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/IAnalytics.h"
 

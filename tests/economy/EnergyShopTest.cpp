@@ -3,10 +3,10 @@
 
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
-#include "economy/EnergyHintService.h"
-#include "economy/screens/BuyEnergyScreen.h"
+#include "economy/energy/BuyEnergyScreen.h"
+#include "economy/energy/EnergyHintService.h"
 #include "ui/GUIController.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
 using enum RewardTypeEnum;

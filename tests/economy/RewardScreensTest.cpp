@@ -5,7 +5,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
-#include "economy/screens/ScreenAdditionalReward.h"
+#include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/data/JsonReader.h"
 #include "engine/objects/Templates.h"
 #include "engine/ui/Text.h"

@@ -3,7 +3,7 @@
 
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
-#include "economy/screens/ScreenWelcomeBackBonus.h"
+#include "economy/welcomeback/ScreenWelcomeBackBonus.h"
 #include "engine/data/JsonReader.h"
 #include "ui/GUIController.h"
 

@@ -5,7 +5,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/JsonReader.h"
 #include "level/GameControllerConnectWord.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
 

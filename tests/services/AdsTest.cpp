@@ -4,8 +4,8 @@
 #include "core/ZampUnifiedControl.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
-#include "services/PluginInitializer.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "services/publisher/PluginInitializer.h"
 
 #include <limits>
 

@@ -3,7 +3,7 @@
 
 #include "core/services/GlobalServiceBase.h"
 #include "engine/platform/Device.h"
-#include "services/RateUsService.h"
+#include "services/publisher/RateUsService.h"
 
 using namespace Quillmere;
 

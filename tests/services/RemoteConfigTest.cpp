@@ -4,9 +4,9 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/platform/Device.h"
-#include "services/CloudSuite.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/DevToDevAnalytics.h"
+#include "services/cloud/CloudSuite.h"
 
 using namespace Quillmere;
 

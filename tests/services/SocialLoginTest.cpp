@@ -3,9 +3,9 @@
 
 #include "engine/data/JsonWriter.h"
 #include "engine/platform/Device.h"
-#include "services/CloudStore.h"
-#include "services/FacebookManager.h"
-#include "services/SocialNetwork.h"
+#include "services/cloud/CloudStore.h"
+#include "services/cloud/FacebookManager.h"
+#include "services/cloud/SocialNetwork.h"
 
 using namespace Quillmere;
 

@@ -4,8 +4,8 @@
 #include "core/GameManager.h"
 #include "engine/data/Resources.h"
 #include "renovation/map/HousesMap.h"
-#include "story/LocationSpawner.h"
 #include "story/MainStory.h"
+#include "story/locations/LocationSpawner.h"
 
 using namespace Quillmere;
 

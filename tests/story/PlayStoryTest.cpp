@@ -6,7 +6,7 @@
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "ui/GUIController.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
 

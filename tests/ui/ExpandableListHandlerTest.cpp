@@ -1,4 +1,4 @@
-#include "ui/ExpandableListHandler.h"
+#include "ui/spare/ExpandableListHandler.h"
 
 #include "engine/TestRun.h"
 

@@ -1,4 +1,4 @@
-#include "ui/GetFreeSpaceInPanel.h"
+#include "ui/spare/GetFreeSpaceInPanel.h"
 
 #include "engine/TestRun.h"
 #include "engine/render/Font.h"

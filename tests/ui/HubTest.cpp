@@ -1,8 +1,8 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "ui/TutorialManager.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
 

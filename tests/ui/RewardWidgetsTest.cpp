@@ -7,13 +7,13 @@
 #include "ui/AdsButtonView.h"
 #include "ui/FailBubble.h"
 #include "ui/GUIController.h"
-#include "ui/HintBubbleMessage.h"
 #include "ui/InfoPanelCreator.h"
-#include "ui/LimitedTimer.h"
 #include "ui/OffsetText.h"
 #include "ui/ProgressbarWithMiniBoxes.h"
-#include "ui/SkipButton.h"
-#include "ui/UnlockButton.h"
+#include "ui/spare/LimitedTimer.h"
+#include "ui/spare/SkipButton.h"
+#include "ui/spare/UnlockButton.h"
+#include "ui/tutorial/HintBubbleMessage.h"
 
 using namespace Quillmere;
 

@@ -1,4 +1,4 @@
-#include "ui/SliderMenuOld.h"
+#include "ui/spare/SliderMenuOld.h"
 
 #include "engine/TestRun.h"
 #include "engine/ui/Pointer.h"

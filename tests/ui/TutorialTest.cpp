@@ -2,8 +2,8 @@
 #include "PlayerFolder.h"
 
 #include "core/repositories/RepositoryBase.h"
-#include "ui/GameTutorialStep.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
 
@@ -42,8 +42,8 @@ TEST_F(TutorialTest, StepsShowWhenTheirConditionsHold) {
         int value;
         bool holds;
     } cases[] = {
-        {Type::GameLevel, ">=", 5, true},  {Type::GameLevel, "<", 5, false},
-        {Type::GameLevel, "", 5, false},   {Type::StarsCount, "==", 3, true}, // they are tickets now
+        {Type::GameLevel, ">=", 5, true},   {Type::GameLevel, "<", 5, false},
+        {Type::GameLevel, "", 5, false},    {Type::StarsCount, "==", 3, true}, // they are tickets now
         {Type::ChestsCount, "==", 1, true}, {Type::CompletedStoryLevelsCount, ">", 0, false},
     };
     for (const auto& one : cases)

@@ -2,7 +2,7 @@
 
 #include "core/data/GameEnums.h"
 #include "economy/RewardBox.h"
-#include "economy/WelcomeBackBonusSettings.h"
+#include "economy/welcomeback/WelcomeBackBonusSettings.h"
 #include "shop/OfferActivateCondition.h"
 
 #include <string>

@@ -2,7 +2,7 @@
 
 #include "core/repositories/IRepository.h"
 #include "story/GeneralStoryInfo.h"
-#include "story/GoalInfo.h"
+#include "story/configs/GoalInfo.h"
 
 namespace Quillmere {
 

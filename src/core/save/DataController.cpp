@@ -5,7 +5,7 @@
 #include "core/save/BinaryReader.h"
 #include "core/save/BinaryWriter.h"
 #include "core/save/MendRecord.h"
-#include "economy/EnergyManager.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/JsonWriter.h"
@@ -13,7 +13,7 @@
 #include "engine/platform/Device.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
-#include "services/FacebookManager.h"
+#include "services/cloud/FacebookManager.h"
 #include "services/restore/RestoreService.h"
 #include "story/MainStory.h"
 

@@ -4,7 +4,7 @@
 #include "core/data/Data.h"
 #include "core/save/IConnectBaseData.h"
 #include "core/save/ISerializable.h"
-#include "economy/ChestDataHandler.h"
+#include "economy/chests/ChestDataHandler.h"
 
 namespace Quillmere {
 

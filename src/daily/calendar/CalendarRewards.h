@@ -1,7 +1,7 @@
 #pragma once
 
 #include "daily/calendar/CalendarProgressbarRewards.h"
-#include "economy/screens/RewardBoxContainer.h"
+#include "economy/rewards/RewardBoxContainer.h"
 #include "ui/InfoPanelCreator.h"
 
 namespace Quillmere {

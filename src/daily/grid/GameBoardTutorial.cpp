@@ -7,7 +7,7 @@
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "level/GameController.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

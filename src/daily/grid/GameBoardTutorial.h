@@ -3,7 +3,7 @@
 #include "core/data/TutorialData.h"
 #include "daily/SelectableWord.h"
 #include "daily/grid/GridHandler.h"
-#include "ui/Tutorial.h"
+#include "ui/tutorial/Tutorial.h"
 
 namespace Quillmere {
 

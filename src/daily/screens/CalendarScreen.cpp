@@ -6,18 +6,18 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
-#include "economy/EnergyHintService.h"
-#include "economy/EnergyManager.h"
 #include "economy/QMEnumConvertor.h"
+#include "economy/energy/EnergyHintService.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/platform/Localization.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "shop/screens/ShopGemsScreen.h"
-#include "story/LocationSpawner.h"
+#include "story/locations/LocationSpawner.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
-#include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

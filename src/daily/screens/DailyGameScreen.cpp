@@ -15,9 +15,9 @@
 #include "level/GameController.h"
 #include "level/GameHintPanel.h"
 #include "level/WordCoins.h"
-#include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

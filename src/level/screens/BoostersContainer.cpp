@@ -12,10 +12,10 @@
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/screens/BuyBoosterScreen.h"
-#include "services/PluginInitializer.h"
+#include "services/publisher/PluginInitializer.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
-#include "ui/SmartHintArrow.h"
+#include "ui/tutorial/SmartHintArrow.h"
 
 #include <algorithm>
 

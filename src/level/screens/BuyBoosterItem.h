@@ -6,7 +6,7 @@
 #include "engine/ui/Text.h"
 #include "services/ads/RewardVideoPointInfo.h"
 #include "ui/AdsButtonView.h"
-#include "ui/HintBubbleMessage.h"
+#include "ui/tutorial/HintBubbleMessage.h"
 
 namespace Quillmere {
 

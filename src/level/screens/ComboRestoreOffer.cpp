@@ -5,15 +5,15 @@
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
-#include "economy/screens/CoinsHintScreen.h"
+#include "economy/hints/CoinsHintScreen.h"
 #include "engine/platform/Device.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/GameScreen.h"
-#include "services/PluginInitializer.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/publisher/PluginInitializer.h"
 #include "services/restore/RestoreService.h"
 #include "shop/screens/ShopGemsScreen.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <cmath>
 

@@ -5,9 +5,9 @@
 #include "core/sound/SoundManager.h"
 #include "engine/platform/Localization.h"
 #include "ui/GUIController.h"
-#include "ui/GameTutorialStep.h"
-#include "ui/TutorialManager.h"
 #include "ui/screens/ScreenTutorialExtraWords.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <fmt/format.h>
 

@@ -8,7 +8,7 @@
 #include "level/GameController.h"
 #include "level/screens/ScreenExtraWordReward.h"
 #include "ui/GUIController.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 

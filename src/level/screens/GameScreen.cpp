@@ -4,7 +4,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
-#include "economy/EnergyPanel.h"
+#include "economy/energy/EnergyPanel.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "engine/ui/Pointer.h"
@@ -16,10 +16,10 @@
 #include "level/WordCoins.h"
 #include "level/WordConnectGameBoardLogic.h"
 #include "services/ads/AdsEntryPointService.h"
-#include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
-#include "ui/TutorialManager.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <cmath>
 

@@ -5,8 +5,8 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "ui/HintBubbleMessage.h"
 #include "ui/UIMonoBehaviour.h"
+#include "ui/tutorial/HintBubbleMessage.h"
 
 namespace Quillmere {
 

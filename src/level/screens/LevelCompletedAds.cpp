@@ -3,7 +3,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "level/screens/ScreenLevelCompleted.h"
-#include "services/PluginInitializer.h"
+#include "services/publisher/PluginInitializer.h"
 #include "shop/OfferController.h"
 #include "shop/screens/NoAdsOfferPopup.h"
 

@@ -4,7 +4,7 @@
 #include "core/save/DataController.h"
 #include "engine/ui/Pointer.h"
 #include "level/screens/LevelCompletedTaskView.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

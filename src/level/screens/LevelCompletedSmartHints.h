@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "ui/SmartHintArrow.h"
-#include "ui/SmartHintJumper.h"
+#include "ui/tutorial/SmartHintArrow.h"
+#include "ui/tutorial/SmartHintJumper.h"
 
 namespace Quillmere {
 

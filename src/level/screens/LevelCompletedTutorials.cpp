@@ -1,10 +1,10 @@
 #include "level/screens/LevelCompletedTutorials.h"
 
-#include "economy/EnergyPanel.h"
+#include "economy/energy/EnergyPanel.h"
 #include "engine/data/Log.h"
-#include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 

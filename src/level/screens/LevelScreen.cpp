@@ -4,9 +4,9 @@
 #include "core/sound/SoundManager.h"
 #include "daily/screens/DailyGameScreen.h"
 #include "level/screens/GameScreen.h"
-#include "ui/GameTutorialStep.h"
 #include "ui/TopBar.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

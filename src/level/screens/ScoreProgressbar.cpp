@@ -1,6 +1,6 @@
 #include "level/screens/ScoreProgressbar.h"
 
-#include "economy/screens/ScreenAdditionalReward.h"
+#include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/platform/Localization.h"
 #include "ui/GUIController.h"
 

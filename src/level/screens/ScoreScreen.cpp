@@ -6,7 +6,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
-#include "economy/EnergyHintService.h"
+#include "economy/energy/EnergyHintService.h"
 #include "engine/platform/Localization.h"
 #include "level/GameController.h"
 #include "level/ScoreService.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/screens/BaseRewardScreen.h"
+#include "economy/rewards/BaseRewardScreen.h"
 
 namespace Quillmere {
 

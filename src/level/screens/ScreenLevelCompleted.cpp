@@ -6,9 +6,9 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
-#include "economy/EnergyHintService.h"
-#include "economy/EnergyManager.h"
-#include "economy/screens/DailyBonusScreen.h"
+#include "economy/dailybonus/DailyBonusScreen.h"
+#include "economy/energy/EnergyHintService.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/animation/Tween.h"
 #include "engine/data/Log.h"
 #include "events/screens/CoreEventInfoScreen.h"
@@ -20,8 +20,8 @@
 #include "shop/screens/PiggyBankContainer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/TopBar.h"
-#include "ui/TutorialManager.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/data/GameData.h"
-#include "economy/screens/IRewardScreen.h"
+#include "economy/rewards/IRewardScreen.h"
 #include "level/screens/LevelCompletedAds.h"
 #include "level/screens/LevelCompletedRewards.h"
 #include "level/screens/LevelCompletedSmartHints.h"

@@ -1,7 +1,7 @@
 #include "minigames/cut/MiniGameCutRopeScreen.h"
 
 #include "core/sound/SoundManager.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -3,7 +3,7 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "renovation/room/BackgroundHomeSpawner.h"
-#include "story/LocationSpawner.h"
+#include "story/locations/LocationSpawner.h"
 
 namespace Quillmere {
 

@@ -5,7 +5,7 @@
 #include "minigames/hidden/FlyHiddenItem.h"
 #include "minigames/hidden/HiddenObjectBooster.h"
 #include "minigames/hidden/HiddenObjectsPanel.h"
-#include "ui/SmartHintArrow.h"
+#include "ui/tutorial/SmartHintArrow.h"
 
 namespace Quillmere {
 

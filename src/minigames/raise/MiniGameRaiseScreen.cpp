@@ -2,8 +2,8 @@
 
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "story/LocationSpawner.h"
 #include "story/MainStory.h"
+#include "story/locations/LocationSpawner.h"
 
 namespace Quillmere {
 

@@ -5,7 +5,7 @@
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
 #include "level/MainConfig.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -2,7 +2,7 @@
 
 #include "minigames/MiniGameScreen.h"
 #include "minigames/wordconnect/MiniLevelConnectLogic.h"
-#include "ui/GameTutorialStep.h"
+#include "ui/tutorial/GameTutorialStep.h"
 
 namespace Quillmere {
 

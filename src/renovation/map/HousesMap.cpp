@@ -9,8 +9,8 @@
 #include "renovation/map/HousePin.h"
 #include "renovation/map/MapHouse.h"
 #include "ui/GUIController.h"
-#include "ui/SmartHintArrow.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/tutorial/SmartHintArrow.h"
 
 #include <algorithm>
 #include <limits>

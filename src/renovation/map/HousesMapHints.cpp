@@ -4,8 +4,8 @@
 #include "renovation/map/HousePin.h"
 #include "renovation/map/HousesMap.h"
 #include "renovation/map/MapHouse.h"
-#include "ui/SmartHintArrow.h"
-#include "ui/SmartHintsConfig.h"
+#include "ui/tutorial/SmartHintArrow.h"
+#include "ui/tutorial/SmartHintsConfig.h"
 
 #include <algorithm>
 

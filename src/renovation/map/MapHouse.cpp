@@ -7,7 +7,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
-#include "economy/screens/NewChestScreen.h"
+#include "economy/chests/NewChestScreen.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
 #include "renovation/HomeConfig.h"
@@ -17,8 +17,8 @@
 #include "story/MainStory.h"
 #include "ui/CanvasLift.h"
 #include "ui/GUIController.h"
-#include "ui/HintBubbleMessage.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/HintBubbleMessage.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -2,7 +2,7 @@
 
 #include "engine/platform/Localization.h"
 #include "renovation/Renovation.h"
-#include "ui/SmartHintArrow.h"
+#include "ui/tutorial/SmartHintArrow.h"
 
 namespace Quillmere {
 

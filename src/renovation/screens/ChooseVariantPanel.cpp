@@ -14,7 +14,7 @@
 #include "ui/FailBubble.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 

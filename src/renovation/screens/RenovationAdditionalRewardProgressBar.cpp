@@ -1,7 +1,7 @@
 #include "renovation/screens/RenovationAdditionalRewardProgressBar.h"
 
 #include "core/data/UserData.h"
-#include "economy/screens/ScreenAdditionalReward.h"
+#include "economy/rewards/ScreenAdditionalReward.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
 #include "ui/GUIController.h"

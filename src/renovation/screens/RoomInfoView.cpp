@@ -9,8 +9,8 @@
 #include "services/dlc/DLCManager.h"
 #include "ui/GUIController.h"
 #include "ui/InfoPanelWithDescription.h"
-#include "ui/TutorialManager.h"
 #include "ui/screens/LoadingScreen.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <cmath>
 

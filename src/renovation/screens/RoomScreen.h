@@ -5,7 +5,7 @@
 #include "renovation/room/RoomsKit.h"
 #include "ui/GUIScreen.h"
 #include "ui/ScreenInterfaces.h"
-#include "ui/SmartHintsConfig.h"
+#include "ui/tutorial/SmartHintsConfig.h"
 
 namespace Quillmere {
 

@@ -3,9 +3,9 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
-#include "economy/screens/CoinsHintScreen.h"
-#include "economy/screens/NewChestScreen.h"
-#include "economy/screens/TicketsHintScreen.h"
+#include "economy/chests/NewChestScreen.h"
+#include "economy/hints/CoinsHintScreen.h"
+#include "economy/hints/TicketsHintScreen.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
 #include "renovation/HomeConfig.h"
@@ -17,10 +17,10 @@
 #include "renovation/screens/RenovationDialog.h"
 #include "renovation/screens/RoomScreen.h"
 #include "renovation/screens/ScreenHomeComplete.h"
-#include "services/PluginInitializer.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/publisher/PluginInitializer.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
@@ -28,7 +28,7 @@
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 
@@ -328,16 +328,16 @@ void RoomScreen::ShowRoomContent() {
 
 void RoomScreen::OnRoomCompleted() {
     auto home = Renovation::Instance()->GetHomeConfig(Renovation::Instance()->SelectHomeIndex);
-    PlayDialogThen(
-        home->RoomInfoList.front()->DialogInfo(),
-        {this, [this] {
-             auto balance = _houseBalance->GetBuildItemBalance(_currentVisualRoomItem->Index());
-             if (balance->RewardEnable())
-                 ShowNewChest(balance->ChestType(), "complete_house", {this, &RoomScreen::CompleteHouse});
-             else
-                 CompleteHouse();
-             SetCanUseButton(true);
-         }});
+    PlayDialogThen(home->RoomInfoList.front()->DialogInfo(),
+                   {this, [this] {
+                        auto balance = _houseBalance->GetBuildItemBalance(_currentVisualRoomItem->Index());
+                        if (balance->RewardEnable())
+                            ShowNewChest(balance->ChestType(), "complete_house",
+                                         {this, &RoomScreen::CompleteHouse});
+                        else
+                            CompleteHouse();
+                        SetCanUseButton(true);
+                    }});
 }
 
 void RoomScreen::CompleteHouse() {

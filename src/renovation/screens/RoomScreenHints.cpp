@@ -7,11 +7,11 @@
 #include "renovation/screens/ChooseVariantPanel.h"
 #include "renovation/screens/RoomScreen.h"
 #include "story/hub/TaskConfirm.h"
-#include "ui/GameTutorialStep.h"
 #include "ui/PlayGameButton.h"
-#include "ui/SmartHintArrow.h"
-#include "ui/SmartHintJumper.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/SmartHintArrow.h"
+#include "ui/tutorial/SmartHintJumper.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -2,7 +2,7 @@
 
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "economy/screens/RewardBoxContainer.h"
+#include "economy/rewards/RewardBoxContainer.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
 #include "ui/GUIController.h"

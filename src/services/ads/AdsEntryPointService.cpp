@@ -2,7 +2,7 @@
 
 #include "core/StringParser.h"
 #include "core/repositories/RepositoryBase.h"
-#include "services/PluginInitializer.h"
+#include "services/publisher/PluginInitializer.h"
 
 namespace Quillmere {
 

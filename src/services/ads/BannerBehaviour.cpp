@@ -1,7 +1,7 @@
 #include "services/ads/BannerBehaviour.h"
 
 #include "core/save/DataController.h"
-#include "services/PluginInitializer.h"
+#include "services/publisher/PluginInitializer.h"
 #include "ui/FakeLoading.h"
 #include "ui/PopupController.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
-#include "services/PluginInitializer.h"
+#include "services/publisher/PluginInitializer.h"
 #include "story/TaskController.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"

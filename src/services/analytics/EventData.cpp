@@ -1,7 +1,7 @@
 #include "services/analytics/EventData.h"
 
 #include "core/save/DataController.h"
-#include "economy/ChestDataHandler.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "renovation/Renovation.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/AnalyticsUtil.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "services/FirebaseService.h"
 #include "services/analytics/GuardedAnalytics.h"
+#include "services/cloud/FirebaseService.h"
 
 namespace Quillmere {
 

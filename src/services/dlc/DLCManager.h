@@ -5,8 +5,8 @@
 #include "engine/platform/Web.h"
 #include "renovation/RoomContentConfig.h"
 #include "services/dlc/DLCConfig.h"
-#include "story/ChapterEventsConfig.h"
-#include "story/StoryLevel.h"
+#include "story/configs/ChapterEventsConfig.h"
+#include "story/configs/StoryLevel.h"
 
 #include <map>
 

@@ -2,7 +2,7 @@
 
 #include "core/SceneName.h"
 #include "core/sound/SoundManager.h"
-#include "services/FacebookManager.h"
+#include "services/cloud/FacebookManager.h"
 #include "services/dlc/DLCManager.h"
 #include "ui/GUIController.h"
 

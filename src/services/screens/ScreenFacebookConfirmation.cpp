@@ -1,7 +1,7 @@
 #include "services/screens/ScreenFacebookConfirmation.h"
 
 #include "core/sound/SoundManager.h"
-#include "services/FacebookManager.h"
+#include "services/cloud/FacebookManager.h"
 #include "services/screens/ScreenFacebookDisconnect.h"
 #include "ui/GUIController.h"
 

@@ -4,7 +4,7 @@
 #include "core/save/DataController.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Localization.h"
-#include "services/PluginInitializer.h"
+#include "services/publisher/PluginInitializer.h"
 
 namespace Quillmere {
 

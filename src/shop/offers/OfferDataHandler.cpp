@@ -9,7 +9,7 @@
 #include "shop/screens/EnergyOfferPopup.h"
 #include "shop/screens/StarterPackOfferPopup.h"
 #include "ui/PopupController.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <cmath>
 

@@ -8,9 +8,9 @@
 #include "shop/screens/IOnBuyPiggyBankUpdater.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/GUIController.h"
-#include "ui/GameTutorialStep.h"
-#include "ui/TutorialManager.h"
 #include "ui/screens/ScreenTutorialPiggyBank.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/data/OfferRecords.h"
-#include "economy/screens/RewardBoxContainer.h"
+#include "economy/rewards/RewardBoxContainer.h"
 #include "shop/screens/InfinityRewardPack.h"
 #include "ui/GUIScreen.h"
 

@@ -6,7 +6,7 @@
 #include "engine/ui/Text.h"
 #include "shop/offers/OneButtonOfferInfo.h"
 #include "ui/GUIScreen.h"
-#include "ui/HintBubbleMessage.h"
+#include "ui/tutorial/HintBubbleMessage.h"
 
 namespace Quillmere {
 

@@ -7,7 +7,7 @@
 #include "economy/QMEnumConvertor.h"
 #include "engine/animation/Tween.h"
 #include "level/BoosterService.h"
-#include "services/PluginInitializer.h"
+#include "services/publisher/PluginInitializer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/screens/RewardBoxContainer.h"
+#include "economy/rewards/RewardBoxContainer.h"
 #include "engine/ui/Image.h"
 #include "shop/PurchaseInfo.h"
 #include "ui/GUIScreen.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "story/NodeGraph.h"
 #include "story/authoring/StoryGroupConfig.h"
+#include "story/dialogs/NodeGraph.h"
 
 namespace Quillmere {
 

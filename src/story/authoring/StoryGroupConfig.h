@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
-#include "story/LocationInformation.h"
-#include "story/StoryLevelInfo.h"
+#include "story/configs/LocationInformation.h"
+#include "story/configs/StoryLevelInfo.h"
 
 namespace Quillmere {
 

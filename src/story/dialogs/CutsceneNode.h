@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/configs/CutSceneConfig.h"
-#include "story/NodeGraph.h"
+#include "story/dialogs/NodeGraph.h"
 
 namespace Quillmere {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/render/Sprite.h"
-#include "story/NodeGraph.h"
+#include "story/dialogs/NodeGraph.h"
 #include "story/dialogs/TalkerTypeEnum.h"
 
 namespace Quillmere {

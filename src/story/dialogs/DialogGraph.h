@@ -1,6 +1,6 @@
 #pragma once
 
-#include "story/NodeGraph.h"
+#include "story/dialogs/NodeGraph.h"
 
 namespace Quillmere {
 

@@ -3,7 +3,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "story/StoryLevelInfo.h"
+#include "story/configs/StoryLevelInfo.h"
 
 namespace Quillmere {
 

@@ -7,7 +7,6 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "services/analytics/AnalyticsService.h"
-#include "story/LocationSpawner.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "story/hub/CrackCodeHelper.h"
@@ -15,10 +14,11 @@
 #include "story/hub/DialogTaskPanel.h"
 #include "story/hub/SmartStoryTaskContainer.h"
 #include "story/hub/TaskConfirm.h"
+#include "story/locations/LocationSpawner.h"
 #include "story/screens/DialogScreen.h"
 #include "ui/GUIController.h"
-#include "ui/GameTutorialStep.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

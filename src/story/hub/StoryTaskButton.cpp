@@ -5,7 +5,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
-#include "economy/screens/TicketsHintScreen.h"
+#include "economy/hints/TicketsHintScreen.h"
 #include "engine/data/Log.h"
 #include "story/EventsHolder.h"
 #include "story/IStory.h"

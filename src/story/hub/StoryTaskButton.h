@@ -5,7 +5,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "story/StoryLevelInfo.h"
+#include "story/configs/StoryLevelInfo.h"
 #include "story/hub/TaskConfirmContainer.h"
 #include "ui/GUIScreen.h"
 

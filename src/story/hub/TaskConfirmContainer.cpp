@@ -1,7 +1,7 @@
 #include "story/hub/TaskConfirmContainer.h"
 
 #include "story/hub/TaskConfirm.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -5,7 +5,7 @@
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "ui/GUIController.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

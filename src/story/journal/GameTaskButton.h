@@ -5,7 +5,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "story/GameTaskButtonInfo.h"
+#include "story/configs/GameTaskButtonInfo.h"
 
 namespace Quillmere {
 

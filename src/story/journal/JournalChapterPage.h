@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/Text.h"
-#include "story/EpisodeInformation.h"
+#include "story/configs/EpisodeInformation.h"
 #include "story/journal/JournalPage.h"
 #include "ui/InfoPanelCreator.h"
 #include "ui/ProgressbarWithAdditionalRewards.h"

@@ -11,8 +11,8 @@
 #include "story/journal/JournalLettersPage.h"
 #include "ui/AnimUtil.h"
 #include "ui/TopBar.h"
-#include "ui/TutorialManager.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <cmath>
 #include <numbers>

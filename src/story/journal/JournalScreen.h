@@ -7,7 +7,7 @@
 #include "story/journal/PageButton.h"
 #include "ui/AnimationInvoker.h"
 #include "ui/GUIScreen.h"
-#include "ui/GameTutorialStep.h"
+#include "ui/tutorial/GameTutorialStep.h"
 
 namespace Quillmere {
 

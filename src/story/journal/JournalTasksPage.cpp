@@ -6,7 +6,7 @@
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "story/journal/JournalScreen.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -2,8 +2,8 @@
 
 #include "core/repositories/RepositoryBase.h"
 #include "engine/platform/Localization.h"
-#include "story/GoalInfo.h"
 #include "story/MainStory.h"
+#include "story/configs/GoalInfo.h"
 #include "ui/InfoPanelWithDescription.h"
 
 #include <algorithm>

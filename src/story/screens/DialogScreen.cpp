@@ -8,12 +8,12 @@
 #include "engine/objects/Templates.h"
 #include "engine/platform/Localization.h"
 #include "services/analytics/AnalyticsService.h"
-#include "story/LocationSpawner.h"
 #include "story/MainStory.h"
-#include "story/TalkerInfoConfig.h"
 #include "story/TaskController.h"
+#include "story/configs/TalkerInfoConfig.h"
 #include "story/dialogs/LetterPace.h"
-#include "ui/TutorialManager.h"
+#include "story/locations/LocationSpawner.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -9,8 +9,8 @@
 #include "story/dialogs/DialogGraph.h"
 #include "story/dialogs/Talker.h"
 #include "ui/GUIScreen.h"
-#include "ui/GameTutorialStep.h"
 #include "ui/GetCorrectText.h"
+#include "ui/tutorial/GameTutorialStep.h"
 
 namespace Quillmere {
 

@@ -5,8 +5,8 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "story/EventsHolder.h"
-#include "story/LocationSpawner.h"
 #include "story/MainStory.h"
+#include "story/locations/LocationSpawner.h"
 #include "story/screens/ScreenEpisodeComplete.h"
 #include "ui/GUIController.h"
 

@@ -2,8 +2,8 @@
 
 #include "core/GameManager.h"
 #include "core/sound/SoundManager.h"
-#include "story/LocationSpawner.h"
 #include "story/MainStory.h"
+#include "story/locations/LocationSpawner.h"
 #include "story/screens/ScreenNewLocation.h"
 #include "ui/GUIController.h"
 

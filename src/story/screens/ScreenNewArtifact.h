@@ -2,7 +2,7 @@
 
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "story/StoryLevelInfo.h"
+#include "story/configs/StoryLevelInfo.h"
 #include "story/screens/StoryElementScreen.h"
 
 namespace Quillmere {

@@ -5,8 +5,8 @@
 #include "core/sound/SoundManager.h"
 #include "engine/platform/Localization.h"
 #include "story/EventsHolder.h"
-#include "story/LocationSpawner.h"
 #include "story/MainStory.h"
+#include "story/locations/LocationSpawner.h"
 #include "story/screens/DialogScreen.h"
 #include "ui/GUIController.h"
 

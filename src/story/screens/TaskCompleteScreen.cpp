@@ -3,7 +3,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "economy/screens/ScreenAdditionalReward.h"
+#include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
 #include "services/ads/AdsEntryPointService.h"

@@ -3,7 +3,7 @@
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "economy/screens/DailyBonusScreen.h"
+#include "economy/dailybonus/DailyBonusScreen.h"
 #include "engine/data/Log.h"
 #include "events/screens/CoreEventInfoScreen.h"
 #include "services/screens/RateUsScreen.h"

@@ -4,9 +4,9 @@
 #include "core/save/DataController.h"
 #include "engine/data/Fields.h"
 #include "renovation/Renovation.h"
-#include "story/LocationSpawner.h"
 #include "story/TaskController.h"
 #include "story/hub/StoryContainer.h"
+#include "story/locations/LocationSpawner.h"
 
 namespace Quillmere {
 

@@ -7,7 +7,7 @@
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "story/MainStory.h"
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -2,8 +2,8 @@
 
 #include "core/Quillmere.h"
 #include "engine/async/Task.h"
-#include "ui/SmartHintArrow.h"
-#include "ui/SmartHintJumper.h"
+#include "ui/tutorial/SmartHintArrow.h"
+#include "ui/tutorial/SmartHintJumper.h"
 
 namespace Quillmere {
 

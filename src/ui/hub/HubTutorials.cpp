@@ -2,13 +2,13 @@
 
 #include "core/save/DataController.h"
 #include "daily/calendar/CalendarPanel.h"
-#include "economy/EnergyPanel.h"
+#include "economy/energy/EnergyPanel.h"
 #include "renovation/map/HousesMap.h"
-#include "story/LocationSpawner.h"
 #include "story/hub/StoryContainer.h"
-#include "ui/GameTutorialStep.h"
+#include "story/locations/LocationSpawner.h"
 #include "ui/TopBar.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/tutorial/GameTutorialStep.h"
 
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/TutorialManager.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/data/GameData.h"
-#include "economy/IWelcomeBackBonusPanelUpdater.h"
+#include "economy/welcomeback/IWelcomeBackBonusPanelUpdater.h"
 #include "shop/screens/IOnBuyPiggyBankUpdater.h"
 #include "story/IStory.h"
 #include "ui/GUIController.h"

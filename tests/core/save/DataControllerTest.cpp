@@ -6,8 +6,8 @@
 #include "economy/CurrencyService.h"
 #include "engine/LogLines.h"
 #include "engine/data/JsonWriter.h"
-#include "services/CloudStore.h"
-#include "services/SocialNetwork.h"
+#include "services/cloud/CloudStore.h"
+#include "services/cloud/SocialNetwork.h"
 
 #include <limits>
 

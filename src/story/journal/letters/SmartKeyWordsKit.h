@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/CanvasGroup.h"
-#include "story/MessagesConfig.h"
+#include "story/configs/MessagesConfig.h"
 #include "story/journal/letters/TornNoteKeyWord.h"
 
 namespace Quillmere {

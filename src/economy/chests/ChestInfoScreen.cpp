@@ -1,0 +1,74 @@
+#include "economy/chests/ChestInfoScreen.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "engine/animation/Tween.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
+
+#include <algorithm>
+
+namespace Quillmere {
+
+void ChestInfoScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), ChestInfoScreen, _shownDuration, _chestNameTitle, _chestRecieveDescription,
+           _chestExtraInfo, _chestImage, _chestStand, _canvasGroup, _itemInfo, _extraItemsInfo, _chestType);
+}
+
+Task<> ChestInfoScreen::Show() {
+    Log::Info("Show");
+    Host().SetActive(true);
+    _canvasGroup->alpha = 0;
+    _canvasGroup->interactable = false;
+    co_await Tween::Fade(_canvasGroup, 1, _shownDuration);
+    _canvasGroup->interactable = true;
+}
+
+Task<> ChestInfoScreen::Hide() {
+    Log::Info("Animate Hide");
+    _canvasGroup->interactable = false;
+    co_await Tween::Fade(_canvasGroup, 0, _shownDuration);
+    Host().SetActive(false);
+}
+
+void ChestInfoScreen::SetAllChestsInfo(ChestType chestType) {
+    _chestType = chestType;
+    SetChestInfo();
+}
+
+void ChestInfoScreen::SetChestInfo() {
+    const auto& chests = RepositoryBase::ConfigRepository().Chests;
+    auto looks = chests->GetChestsUI()->GetChestUI(_chestType);
+    _chestImage->sprite = looks->Icon();
+    _chestStand->sprite = looks->StandIcon();
+    _chestNameTitle->text = Localization::Translate(looks->ChestNameKey());
+    _chestRecieveDescription->text = Localization::Translate(looks->ReceiveDescriptionKey());
+    _chestExtraInfo->text = Localization::Translate(CHEST_EXTRA_INFO_KEY);
+    auto balance = chests->GetChestsBalance()->GetItemBalance(_chestType);
+    FillRows(_itemInfo, balance->MainRewards());
+    FillRows(_extraItemsInfo, balance->AdditionalRewards());
+}
+
+// Each kind once, from its smallest amount to its largest.
+void ChestInfoScreen::FillRows(const Rows& rows, const ChestsBalance::ChestRewards& rewards) {
+    struct Range {
+        RewardTypeEnum type;
+        int least, most;
+    };
+    std::vector<Range> ranges;
+    for (const auto& item : rewards.RewardItems()) {
+        int value = item.RewardValue();
+        auto known = std::ranges::find(ranges, item.RewardType(), &Range::type);
+        if (known == ranges.end())
+            ranges.push_back({item.RewardType(), value, value});
+        else
+            *known = {known->type, std::min(known->least, value), std::max(known->most, value)};
+    }
+    auto sprites = RepositoryBase::ConfigRepository().RewardSprites();
+    for (std::size_t i = 0; i < rows.size(); ++i) {
+        rows[i]->Host().SetActive(false);
+        if (i < ranges.size())
+            rows[i]->SetInfo(sprites->GetRewardSprite(ranges[i].type), ranges[i].least, ranges[i].most);
+    }
+}
+
+} // namespace Quillmere

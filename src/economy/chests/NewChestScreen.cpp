@@ -1,0 +1,70 @@
+#include "economy/chests/NewChestScreen.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/sound/SoundManager.h"
+#include "economy/QMEnumConvertor.h"
+#include "engine/platform/Localization.h"
+#include "services/analytics/AnalyticsService.h"
+
+#include <fmt/format.h>
+
+namespace Quillmere {
+
+void NewChestScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), NewChestScreen, _continueBtn, _anim, _iconImage, _nameText, _counterText)
+        .Method("AddReward", &NewChestScreen::AddReward)
+        .Method("UpdateChestBadge", &NewChestScreen::UpdateChestBadge)
+        .Method("StartFlyArtifact", &NewChestScreen::StartFlyArtifact)
+        .Method("PlayAddArtifactSound", &NewChestScreen::PlayAddArtifactSound)
+        .Method("EndAddNewChest", &NewChestScreen::EndAddNewChest)
+        .Awaits("Add", "AddReward")
+        .Awaits("Add", "EndAddNewChest");
+}
+
+void NewChestScreen::Init(ChestType type, Action closeAction, const std::string& source, int value) {
+    _source = source;
+    _closeAction = std::move(closeAction);
+    _rewardChestCount = value;
+    _rewardChestType = type;
+    _counterText->text = value >= 2 ? fmt::format("x{}", value) : "";
+    auto chest = RepositoryBase::ConfigRepository().Chests->GetChestsUI()->GetChestUI(type);
+    if (!chest) return;
+    _nameText->text = Localization::Translate(chest->ChestNameKey());
+    _iconImage->sprite = chest->Icon();
+}
+
+void NewChestScreen::OnStart() { _continueBtn->clicked.Add(this, &NewChestScreen::Continue); }
+
+void NewChestScreen::OnEnable() {
+    SoundManager::PlayEffect(ClipType::NewItem);
+    SoundManager::Instance()->ChangeMusicVolume(0.5f, 0.5f);
+}
+
+void NewChestScreen::OnHide() { SoundManager::Instance()->ChangeMusicVolume(1, 0.5f); }
+
+void NewChestScreen::Continue() { _anim->SetTrigger("Add"); }
+
+void NewChestScreen::AddReward() {
+    auto& chests = DataController::Instance()->ChestDataHandler();
+    for (int i = 0; i < _rewardChestCount; ++i) chests.AddPlayerChest(_rewardChestType, false);
+    DataController::Instance()->Save();
+    _analyticsService->CreateEvent(Events::ChestReceived)
+        .AddParameter(Parameters::Type, QMEnumConvertor::ChestTypeToString(_rewardChestType))
+        .AddParameter(Parameters::Amount, _rewardChestCount)
+        .AddParameter(Parameters::Source, _source)
+        .SetGameProgress()
+        .SetChestProgress(_rewardChestType)
+        .SendEvent();
+}
+
+void NewChestScreen::UpdateChestBadge() {
+    auto& chests = DataController::Instance()->ChestDataHandler();
+    chests.UpdatePlayerChests();
+    chests.UpdateOnChestDataChanged(0);
+}
+void NewChestScreen::StartFlyArtifact() { SoundManager::PlayEffect(ClipType::FlyDefault); }
+void NewChestScreen::PlayAddArtifactSound() { SoundManager::PlayEffect(ClipType::DropToJournal); }
+void NewChestScreen::EndAddNewChest() { Hide(std::exchange(_closeAction, {})); }
+
+} // namespace Quillmere

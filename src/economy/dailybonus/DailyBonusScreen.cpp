@@ -1,0 +1,223 @@
+#include "economy/dailybonus/DailyBonusScreen.h"
+
+#include "core/GameManager.h"
+#include "core/data/Dates.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/RewardPackage.h"
+#include "economy/chests/NewChestScreen.h"
+#include "engine/async/Scheduler.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/RewardMaterialController.h"
+#include "ui/TopBar.h"
+#include "ui/screens/MainScreen.h"
+
+namespace Quillmere {
+
+void DailyBonusScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), DailyBonusScreen, contentAnim, anim, claimButton, _adsButton,
+           claimContainer, _playButtonContainer, _playButtonLevelLabel, _adsCurrencyIcon, _adsButtonView,
+           cells, _rewardBoxContainer, _noInternetPanel, _progressbar);
+}
+
+void DailyBonusScreen::OnScreenCreated() {
+    _dailyBonusData = DataController::Instance()->GetDailyBonusData();
+    _dailyRewardConfig = RepositoryBase::ConfigRepository().DailyReward;
+    _video.Init(_REWARD_VIDEO_ENTRY_POINT);
+    claimButton->clicked.Add(this, &DailyBonusScreen::OnClaimClicked);
+    _adsButton->clicked.Add(this, [this] { ShowAds(); });
+}
+
+void DailyBonusScreen::OnShow() {
+    SetCanUseButton(false); // the bar at the top leads nowhere from here
+    InitTopBar();
+    if (topBar) topBar->FastHide();
+    ++_dailyBonusData->ProgressbarDayIndex;
+    Load(0.1f);
+    if (auto focus = GUIController::Instance()->GetPreviousScreen(this).As<IGUIScreenFocus>())
+        focus->OnLostFocus();
+    SoundManager::PlayEffect(ClipType::ShowDailyBonus);
+}
+
+void DailyBonusScreen::OnHide() { _adsButtonView->Dispose(); }
+
+Task<> DailyBonusScreen::Load(float timeAwait) {
+    co_await Seconds(static_cast<double>(timeAwait));
+    int& step = _dailyBonusData->ProgressbarDayIndex;
+    if (step > DailyBonusProgressBar::_MAX_DAYS_COUNT) step -= DailyBonusProgressBar::_MAX_DAYS_COUNT;
+    _isCanTap = true;
+    _currentDailyReward = RewardOf(_dailyBonusData->DailyBonusIndex);
+    UpdateCellsUI();
+    claimContainer->SetActive(false);
+    contentAnim->Play("Dialog_Showing");
+    anim->SetBool("invisible", false);
+    _progressbar->UpdateUI(_dailyRewardConfig->progressbarDatas, step);
+    UpdateAdsButton();
+}
+
+Shared<RewardBox> DailyBonusScreen::RewardOf(int day) const {
+    return _dailyRewardConfig->GetDailyReward(day, _dailyBonusData->IsFirstDailyBonus,
+                                              _dailyBonusData->IsFirstDailyBonusWeek);
+}
+
+Ref<DailyRewardCell> DailyBonusScreen::CellOfToday() const {
+    return cells.at(static_cast<std::size_t>(_dailyBonusData->DailyBonusIndex));
+}
+
+void DailyBonusScreen::UpdateCellsUI() {
+    int today = _dailyBonusData->DailyBonusIndex;
+    for (int day = 0; std::cmp_less(day, cells.size()); ++day)
+        cells[static_cast<std::size_t>(day)]->Init({day + 1, day == today, day < today, RewardOf(day)}, this);
+}
+
+void DailyBonusScreen::UpdateAdsButton() {
+    bool isOffered = _video.CanShow() && !_currentDailyReward->IsUseChestReward();
+    _adsButton->Host().SetActive(isOffered);
+    if (!isOffered) return;
+    const auto& settings = _video.Settings();
+    _video.ShowOn(*_adsButtonView, settings._additionalRewardCount);
+    auto type = settings._useMultiplier ? _currentDailyReward->GetRewardList().front()->rewardType
+                                        : settings._additionalReward;
+    _adsCurrencyIcon->sprite = RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(type);
+}
+
+Routine DailyBonusScreen::OpenCurrentDay() {
+    co_await Seconds(_TIME_WAIT_BEFORE_OPEN_BOX);
+    CellOfToday()->StartWaitForOpen();
+}
+
+void DailyBonusScreen::AnimateFillProgressbar(const Ref<DailyRewardCell>& currentCell) {
+    _currentCell = currentCell;
+    FlyCurrencyAfterCollect::Flight spark;
+    spark.flyingEndAction = {this, [this] {
+                                 _progressbar->StartAnimateProgressbarToNextDay(
+                                     {this, &DailyBonusScreen::OnProgressbarFillCompleted});
+                             }};
+    spark.startPos = &currentCell->Host();
+    spark.endPos = _progressbar->CurrentProgressPos();
+    spark.parent = &RewardMaterialController::Instance()->Host();
+    spark.material = TypeMaterialReward::EMPTY;
+    spark.useTailParticle = true;
+    FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(std::move(spark));
+}
+
+void DailyBonusScreen::OnProgressbarFillCompleted() {
+    auto box = _progressbar->BoxAt(_dailyBonusData->ProgressbarDayIndex);
+    if (!box) return claimContainer->SetActive(true);
+    _rewardBoxContainer->Init(box->RewardBox(), ScreenName, "");
+    _rewardBoxContainer->Show(RewardBoxType::Blue, {this, [this] { OnExitFromRewardContainer(); }},
+                              &box->Host(), {0.2f, 0.2f}, TypeOpenBox::TapOpenBox_AutoFly, false, true);
+    box->SetIsDone(true);
+    anim->SetBool("invisible", true);
+}
+
+void DailyBonusScreen::OnExitFromRewardContainer() {
+    anim->SetBool("invisible", false);
+    UpdateCellsUI();
+    CellOfToday()->SetRewardCollected();
+    claimContainer->SetActive(true);
+    topBar->HideAnimation();
+}
+
+void DailyBonusScreen::OnClaimClicked() {
+    SoundManager::PlayEffect(ClipType::Click);
+    _progressbar->HideGiftInfoPanel();
+    if (!_progressbar->InProcess() && std::exchange(_isCanTap, false)) Claim();
+}
+
+// From the next morning on; not a day after that the week begins anew.
+void DailyBonusScreen::SetTimeToNextDay() {
+    if (++_dailyBonusData->DailyBonusIndex == 7) {
+        _dailyBonusData->DailyBonusIndex = 0;
+        _dailyBonusData->IsFirstDailyBonusWeek = false;
+    }
+    DateTime now = DateTime::Now();
+    _dailyBonusData->NextDailyBonusTime =
+        DateText(DateTime::Of(now.Year(), now.Month(), now.Day(), 9, 59).AddDays(1));
+    _dailyBonusData->IsFirstDailyBonus = false;
+}
+
+// The next day is saved before anything is granted: nobody claims twice.
+void DailyBonusScreen::Claim() {
+    SetTimeToNextDay();
+    DataController::Instance()->Save();
+    if (_currentDailyReward->IsUseChestReward()) return ShowNewChest();
+    topBar->ShowAnimation();
+    GrantReward();
+    _currentCell->DisappearanceForFly();
+    anim->Play("DailyDialog_Claim");
+    SoundManager::PlayEffect(ClipType::CloseWindow);
+}
+
+void DailyBonusScreen::ShowNewChest() {
+    Hide();
+    auto screens = GUIController::Instance();
+    screens->FoundScreen<NewChestScreen>()->Init(_currentDailyReward->GetChestType(),
+                                                 {this, &DailyBonusScreen::DoExit}, ScreenName, 1);
+    screens->ShowScreen<NewChestScreen>(false);
+}
+
+void DailyBonusScreen::GrantReward() {
+    _flyCount = 0;
+    auto package = RewardPackage::Earned(ScreenName);
+    for (const auto& item : _currentCell->GetCurrentReward()->GetRewardList())
+        if (package.Add(*item)) FlyReward(item->rewardType);
+    package.Apply();
+    if (_flyCount == 0) Tween::Wait(this, 0.2f, [this] { DoExit(); });
+}
+
+void DailyBonusScreen::FlyReward(RewardTypeEnum type) {
+    bool isCurrency = CurrencyService::IsCurrency(type);
+    if (!isCurrency) {
+        _playButtonLevelLabel->text = std::to_string(DataController::Instance()->GetGameData()->CurrentLevel);
+        _playButtonContainer->SetActive(true);
+    }
+    ++_flyCount;
+    FlyCurrencyAfterCollect::Instance()->FlyReward(
+        type, &_currentCell->Host(), isCurrency ? topBar->GetCurrencyTransform(type) : _playButtonContainer,
+        {this, &DailyBonusScreen::OnRewardLanded});
+}
+
+void DailyBonusScreen::OnRewardLanded() {
+    RewardPackage::NotifyCachedChanges();
+    if (--_flyCount == 0) Tween::Wait(this, 0.2f, [this] { DoExit(); });
+}
+
+void DailyBonusScreen::DoExit() {
+    GUIController::Instance()->RemoveScreen(this);
+    auto manager = GameManager::Instance();
+    if (std::exchange(manager->NeedStartGameLevelAfterDailyBonus, false))
+        manager->StartLevel(true, GameTypeEnum::None);
+    else
+        ReturnToHub();
+}
+
+void DailyBonusScreen::ReturnToHub() {
+    auto screens = GUIController::Instance();
+    auto hub = screens->FoundScreen<MainScreen>();
+    if (!hub->IsShowed() && !hub->Host().IsActive()) return screens->ShowScreen<MainScreen>(true);
+    hub->ShowUI(true, {hub.Find(), [hub] {
+                           hub->SetCanUseButton(true);
+                           hub->TryShowAdditionalScreens(false);
+                       }});
+}
+
+Task<> DailyBonusScreen::ShowAds() {
+    if (!std::exchange(_isCanTap, false)) co_return;
+    bool isWatched = co_await _video.Watch(_noInternetPanel, ScreenName);
+    _isCanTap = true;
+    if (isWatched) OnVideoWatched();
+}
+
+void DailyBonusScreen::OnVideoWatched() {
+    _adsButton->Host().SetActive(false);
+    const auto& settings = _video.Settings();
+    if (settings._useMultiplier)
+        CellOfToday()->MultiReward(settings._multiplierNumber);
+    else
+        EarnReward(settings._additionalReward, settings._additionalRewardCount, ScreenName, "ads");
+}
+
+} // namespace Quillmere

@@ -1,0 +1,88 @@
+#include "economy/hints/CurrencyHintScreen.h"
+
+#include "core/GameManager.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/energy/EnergyHintService.h"
+#include "level/GeneralCoreInfo.h"
+#include "services/analytics/AnalyticsService.h"
+#include "ui/screens/MainScreen.h"
+
+namespace Quillmere {
+
+void CurrencyHintScreen::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<GUIScreen>(), CurrencyHintScreen, _animator, _playButton, _closeButton, _canvasGroup)
+        .Awaits("Dialog_Showing", "EndAnimateShow")
+        .Awaits("Dialog_Hiding", "EndAnimationHide");
+}
+
+void CurrencyHintScreen::OnScreenCreated() {
+    _playButton->clicked.Add(this, &CurrencyHintScreen::Play);
+    _closeButton->clicked.Add(this, &CurrencyHintScreen::CloseHint);
+}
+
+void CurrencyHintScreen::OnShow() {
+    _canvasGroup->interactable = false;
+    _playButton->Host().SetActive(!IsOverLevel());
+    _closeButton->Host().SetActive(!IsOverLevel());
+    _animator->Play("Dialog_Showing");
+    SetCanUseButton(true);
+}
+
+void CurrencyHintScreen::EndAnimateShow() {
+    _canvasGroup->interactable = true;
+    GUIScreen::EndAnimateShow();
+}
+
+void CurrencyHintScreen::AnimateHide() { _animator->Play("Dialog_Hiding"); }
+
+bool CurrencyHintScreen::IsOverLevel() {
+    return GUIController::Instance()->GetPreviousScreen(this)->IsOneOf(InPlayScreens());
+}
+
+void CurrencyHintScreen::CloseHint() {
+    if (!CanUseButton()) return;
+    SetCanUseButton(false);
+    SoundManager::PlayEffect(ClipType::CloseWindow);
+    GUIController::Instance()->ExitToPreviousScreen(this);
+}
+
+void CurrencyHintScreen::Play() {
+    if (GameManager::Instance()->IsAllGameLevelsComplete() || !CanUseButton()) return;
+    SetCanUseButton(false);
+    Hide({this, &CurrencyHintScreen::PlayAfterHide});
+}
+
+void CurrencyHintScreen::PlayAfterHide() {
+    auto screens = GUIController::Instance();
+    if (!HasEnergyToPlay() &&
+        !RepositoryBase::CoreRepository().GeneralCoreInfo->IsLevelPaid(GameTypeEnum::None))
+        return Service<EnergyHintService>()->ShowEnergyHint(
+            screens->CurrentScreen().As<MainScreen>().Present());
+    auto below = screens->GetPreviousScreen(this);
+    Action play(this, &CurrencyHintScreen::PlayInHub);
+    if (!below.As<IScreenWithPlayGame>()) {
+        GameManager::Instance()->IsStartingGame = true;
+        return screens->ShowCurrentRootScreen(play);
+    }
+    below->SetCanUseButton(false);
+    if (!below->IsShowed()) return screens->ShowScreen(below, false, play);
+    if (auto hidden = below.As<IScreenWithHiddenUI>()) return hidden->ShowUI(true, play);
+    play();
+}
+
+void CurrencyHintScreen::PlayInHub() {
+    auto hub = GUIController::Instance()->FoundScreen<MainScreen>();
+    if (hub->CanStartGame()) {
+        Service<AdsEntryPointService>()->HandleInterstitialPoint(PlayEntryPoint());
+        _analyticsService->CreateEvent(Events::ButtonPressed)
+            .AddParameter(Parameters::ButtonName, std::string("play"))
+            .AddParameter(Parameters::ScreenName, ScreenName)
+            .SendEvent();
+    }
+    hub->SetCanUseButton(false);
+    hub->PlayGame();
+}
+
+} // namespace Quillmere

@@ -1,0 +1,328 @@
+#include "economy/rewards/RewardBoxContainer.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
+#include "economy/QMEnumConvertor.h"
+#include "economy/RewardPackage.h"
+#include "economy/chests/ChestRewardPanel.h"
+#include "economy/chests/NewChestScreen.h"
+#include "engine/animation/Tween.h"
+#include "engine/async/Scheduler.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
+#include "services/analytics/AnalyticsService.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GUIController.h"
+#include "ui/PlayGameButton.h"
+#include "ui/RewardItemView.h"
+#include "ui/TopBar.h"
+
+namespace Quillmere {
+
+static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
+
+void RewardBoxContainer::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), RewardBoxContainer, _anim, _playButtonAnimator, _descriptionText,
+           _titleText, _chestRewardPanel, _boxParent, _centerTran, _explosionEffectObject,
+           _playButtonContainer, _boxPrefabStandart, _boxPrefabRed, _boxPrefabGreen, _boxPrefabBlue,
+           _rewardGroups, _uiRewardItems, _playGameButton, _topBar, _startFlyButton)
+        .Method("UpdateChestBadge", &RewardBoxContainer::UpdateChestBadge)
+        .Method("PlayFlySoundForChest", &RewardBoxContainer::PlayFlySoundForChest)
+        .Method("PlayAddChestSound", &RewardBoxContainer::PlayAddChestSound)
+        .Method("Exit", &RewardBoxContainer::Exit)
+        .Awaits("AddNewChest_Episode", "Exit");
+}
+
+void RewardBoxContainer::OnCreate() {
+    _analyticsService = Service<AnalyticsService>();
+    _startFlyButton->clicked.Add(this, &RewardBoxContainer::CompleteButtonClick);
+}
+
+void RewardBoxContainer::Init(const Shared<RewardBox>& reward, const std::string& source,
+                              const std::string& descriptionKey) {
+    _source = source;
+    bool isEmpty = !reward || (!reward->IsUseChestReward() && reward->GetRewardList().empty());
+    _currentRewardBox = isEmpty ? RewardItemInfo(RewardTypeEnum::Money, 0).Clone()->ToRewardBox() : reward;
+    _economicOperation = EconomicOperation::Earned;
+    if (_titleText) _titleText->Host().SetActive(!_currentRewardBox->IsUseChestReward());
+    if (!_descriptionText)
+        return Log::Info("<color=red>Attention:</color> NullReference object DescriptionText ");
+    if (!descriptionKey.empty()) _descriptionText->text = Localization::Translate(descriptionKey);
+    _descriptionText->Host().SetActive(!descriptionKey.empty());
+}
+
+void RewardBoxContainer::Init(const std::string& productId, const Shared<RewardBox>& reward,
+                              const std::string& source) {
+    Init(reward, source, "");
+    _productId = productId;
+    _economicOperation = EconomicOperation::Bought;
+}
+
+void RewardBoxContainer::Init(const std::string& productId, const std::string& source) {
+    _source = source;
+    _productId = productId;
+    _currentRewardBox = {};
+    _economicOperation = EconomicOperation::Bought;
+    if (_titleText) _titleText->Host().SetActive(true);
+    if (_descriptionText) _descriptionText->Host().SetActive(false);
+    HideRewards();
+}
+
+void RewardBoxContainer::Begin(Action exitAction, bool useStandartContinueButton) {
+    _exitAction = std::move(exitAction);
+    _useStandartContinueButton = useStandartContinueButton;
+    _startFlyButton->Host().SetActive(false);
+    Host().SetActive(true);
+}
+
+void RewardBoxContainer::PlayShowSounds() {
+    SoundManager::Instance()->Play(ClipType::RewardGlow, true);
+    SoundManager::PlayEffect(ClipType::BoxSet);
+    SoundManager::Instance()->ChangeMusicVolume(0.5f, 0.5f);
+}
+
+void RewardBoxContainer::Show(RewardBoxType boxType, Action exitAction, const Ref<Object>& startFlyBoxPos,
+                              Vector2 startFlyBoxScale, TypeOpenBox typeOpenBox, bool useExplosionEffect,
+                              bool useStandartContinueButton) {
+    Begin(std::move(exitAction), useStandartContinueButton);
+    _currentOpenBoxType = typeOpenBox;
+    _useExplosionEffect = useExplosionEffect;
+    bool isChest = _currentRewardBox && _currentRewardBox->IsUseChestReward();
+    _currentBoxType = isChest ? RewardBoxType::Chest : boxType;
+    if (!isChest)
+        ShowBox(startFlyBoxPos, startFlyBoxScale);
+    else if (_chestRewardPanel)
+        ShowChestPanel(_currentRewardBox->GetChestType());
+    else
+        ShowNewChestScreen(_currentRewardBox->GetChestType());
+    PlayShowSounds();
+}
+
+// The chest is added there, when the player goes on.
+void RewardBoxContainer::ShowNewChestScreen(ChestType chestType) {
+    auto screens = GUIController::Instance();
+    screens->FoundScreen<NewChestScreen>()->Init(chestType, {this, &RewardBoxContainer::Exit}, _source, 1);
+    screens->ShowScreen<NewChestScreen>(false, {}, false, false);
+}
+
+void RewardBoxContainer::ShowChestPanel(ChestType chestType) {
+    _isUpdatedChestBadge = false;
+    _chestRewardPanel->Init(chestType);
+    _updateChestBadgeAction = {_chestRewardPanel.Find(), &ChestRewardPanel::UpdateChestBadge};
+    _startFlyButton->Host().SetActive(true);
+    _analyticsService->CreateEvent(Events::ChestReceived)
+        .AddParameter(Parameters::Type, QMEnumConvertor::ChestTypeToString(chestType))
+        .AddParameter(Parameters::Amount, 1)
+        .AddParameter(Parameters::Source, _source)
+        .SetGameProgress()
+        .SetChestProgress(chestType)
+        .SendEvent();
+}
+
+Ref<UiRewardBox> RewardBoxContainer::BoxTemplate() const {
+    switch (_currentBoxType) {
+    case RewardBoxType::Red: return _boxPrefabRed;
+    case RewardBoxType::Green: return _boxPrefabGreen;
+    case RewardBoxType::Blue: return _boxPrefabBlue;
+    default: return _boxPrefabStandart;
+    }
+}
+
+void RewardBoxContainer::ShowBox(const Ref<Object>& startFlyBoxPos, Vector2 startFlyBoxScale) {
+    if (_chestRewardPanel) _chestRewardPanel->SetActive(false);
+    if (!_createdUiRewardBox) _createdUiRewardBox = Object::Copy(BoxTemplate(), _boxParent);
+    _createdUiRewardBox->Host().SetActive(true);
+    Vector2 centre = _centerTran->WorldPosition();
+    _boxParent->SetWorldPosition(startFlyBoxPos ? startFlyBoxPos->WorldPosition() : centre);
+    _boxParent->SetScale(startFlyBoxPos ? startFlyBoxScale : Vector2{1, 1});
+    if (startFlyBoxPos) {
+        _createdUiRewardBox->FlyArc(startFlyBoxPos->WorldPosition().x > 0);
+        Tween::Move(_boxParent, centre, _TIME_FLY_BOX).OnEnd({this, [this] { AnimateHideBox(); }});
+        Tween::Scale(_boxParent, {1, 1}, _TIME_FLY_BOX);
+    } else {
+        AnimateHideBox();
+    }
+    UpdateRewardUi(0.1f);
+}
+
+void RewardBoxContainer::DestroyBox() {
+    if (_createdUiRewardBox) std::exchange(_createdUiRewardBox, {})->Host().Destroy();
+}
+
+Task<> RewardBoxContainer::AnimateHideBox() {
+    if (!_createdUiRewardBox) co_return;
+    _createdUiRewardBox->PlayJumpSounds();
+    if (_currentOpenBoxType != TypeOpenBox::AutoOpenBox_TapFly) {
+        _createdUiRewardBox->StartJump();
+        ShowContinueButton();
+        co_return;
+    }
+    co_await Delay(_TIME_WAIT_FOR_AUTO_HIDE_BOX);
+    _createdUiRewardBox->Hide({this, &RewardBoxContainer::EndHideBox}, 500);
+}
+
+void RewardBoxContainer::EndHideBox() {
+    _anim->Play("AppearanceReward");
+    ShowContinueButton();
+    ShowExplosion();
+    DestroyBox();
+}
+
+void RewardBoxContainer::ShowWithoutBox(Action exitAction, bool useStandartContinueButton) {
+    Begin(std::move(exitAction), useStandartContinueButton);
+    _currentBoxType = RewardBoxType::Standart;
+    _secondActivateFlyButton = true; // what is in it can be seen already
+    EndHideBox();
+    UpdateRewardUi(0.1f);
+    PlayShowSounds();
+}
+
+void RewardBoxContainer::CompleteButtonClick() {
+    _startFlyButton->Host().SetActive(false);
+    if (IsChest()) return _anim->Play("AddNewChest_Episode");
+    SoundManager::PlayEffect(ClipType::BoxExplosionLow);
+    if (_secondActivateFlyButton) return GiveReward();
+    if (_currentOpenBoxType != TypeOpenBox::AutoOpenBox_TapFly) return OpenByTap();
+    _anim->Play("Disappearance");
+    GiveReward();
+}
+
+void RewardBoxContainer::OpenByTap() {
+    Action open(this, [this] { ManualOpenBox(); });
+    if (_createdUiRewardBox)
+        _createdUiRewardBox->Hide(open, 500);
+    else
+        open();
+    ShowExplosion();
+}
+
+Task<> RewardBoxContainer::ManualOpenBox() {
+    Log::Info("ManualOpenBox");
+    Log::Info("OpenBoxType {}", NameOf(_currentBoxType));
+    _anim->Play("AppearanceReward");
+    switch (_currentOpenBoxType) {
+    case TypeOpenBox::TapOpenBox_TapFly:
+        co_await Seconds(0.5);
+        _startFlyButton->Host().SetActive(true);
+        _secondActivateFlyButton = true;
+        break;
+    case TypeOpenBox::TapOpenBox:
+        _secondActivateFlyButton = true;
+        co_await Seconds(0.8);
+        RewardBoxOpened.Raise();
+        break;
+    default: co_await Delay(_TIME_SHOW_REWARD_ITEMS_AFTER_MANUAL_OPEN); GiveReward();
+    }
+    DestroyBox();
+}
+
+Task<> RewardBoxContainer::UpdateRewardUi(float timeWait) {
+    co_await Delay(timeWait);
+    LayOutRewards();
+}
+
+// Rows of three, in the order of the box. A kind that has no view is paid unseen.
+void RewardBoxContainer::LayOutRewards() {
+    if (!_currentRewardBox) return;
+    _activeUiRewardItems.clear();
+    for (const auto& item : _currentRewardBox->GetRewardList()) {
+        auto view = std::ranges::find(_uiRewardItems, item->rewardType, &UiRewardItem::RewardType);
+        if (view == _uiRewardItems.end()) continue;
+        const auto& row = _rewardGroups.at(_activeUiRewardItems.size() / _MAX_REWARD_ITEMS_IN_GROUP);
+        row->SetActive(true);
+        (*view)->Host().SetActive(true);
+        (*view)->Host().SetParent(row, false);
+        (*view)->UpdateUI(RewardItemView::TextOf(item->rewardType, item->rewardValue));
+        _activeUiRewardItems.push_back(*view);
+    }
+    if (_playGameButton)
+        _playGameButton->UpdateUI(DataController::Instance()->GetGameData()->CurrentLevel,
+                                  GameLevelDifficultyType::Normal);
+}
+
+void RewardBoxContainer::HideRewards() {
+    for (const auto& row : _rewardGroups) row->SetActive(false);
+    for (const auto& view : _uiRewardItems) view->Host().SetActive(false);
+    _activeUiRewardItems.clear();
+}
+
+void RewardBoxContainer::MultiplyReward(int multiplier) {
+    _currentRewardBox->MultiplyReward(multiplier);
+    LayOutRewards();
+}
+
+void RewardBoxContainer::GiveReward() {
+    _topBar->ShowAnimation();
+    if (_currentRewardBox) GrantItems();
+    for (const auto& view : _activeUiRewardItems) view->Disappearance();
+    RewardClaimed.Raise();
+}
+
+void RewardBoxContainer::GrantItems() {
+    auto package = _economicOperation == EconomicOperation::Bought
+                       ? RewardPackage::Bought(_productId, _source)
+                       : RewardPackage::Earned(_source);
+    for (const auto& item : _currentRewardBox->GetRewardList())
+        if (package.Add(*item)) StartFlyRewardItem(item->rewardType);
+    package.Apply();
+    if (_flyingRewardCount == 0) AnimateHideTopBar();
+}
+
+void RewardBoxContainer::StartFlyRewardItem(RewardTypeEnum type) {
+    bool isCurrency = CurrencyService::IsCurrency(type);
+    if (!isCurrency && _playButtonContainer) _playButtonContainer->SetActive(true);
+    auto view = std::ranges::find(_activeUiRewardItems, type, &UiRewardItem::RewardType);
+    ++_flyingRewardCount;
+    FlyCurrencyAfterCollect::Instance()->FlyReward(
+        type, view == _activeUiRewardItems.end() ? Ref<Object>() : (*view)->StartFlyTran(),
+        isCurrency ? _topBar->GetCurrencyTransform(type) : _playButtonContainer,
+        {this, &RewardBoxContainer::OnFlyCompleted});
+}
+
+// The first one to land brings all counters up to date.
+void RewardBoxContainer::OnFlyCompleted() {
+    RewardPackage::NotifyCachedChanges();
+    if (--_flyingRewardCount == 0) AnimateHideTopBar();
+}
+
+Task<> RewardBoxContainer::AnimateHideTopBar() {
+    co_await Seconds(0.4);
+    _topBar->HideAnimation();
+    if (_playButtonContainer && _playButtonContainer->IsActive()) _playButtonAnimator->Play("Disappearance");
+    co_await Seconds(0.4);
+    Exit();
+}
+
+void RewardBoxContainer::Exit() {
+    SoundManager::Instance()->Stop(ClipType::RewardGlow);
+    SoundManager::Instance()->ChangeMusicVolume(1, 0.5f);
+    Clear();
+    Host().SetActive(false);
+    std::exchange(_exitAction, {})(); // it may show the next box
+}
+
+void RewardBoxContainer::Clear() {
+    HideRewards();
+    DestroyBox();
+    if (_chestRewardPanel) _chestRewardPanel->SetActive(false);
+    _explosionEffectObject->SetActive(false);
+    if (_playButtonContainer) _playButtonContainer->SetActive(false);
+    _secondActivateFlyButton = false;
+    _flyingRewardCount = 0;
+}
+
+void RewardBoxContainer::UpdateChestBadge() {
+    if (!std::exchange(_isUpdatedChestBadge, true)) _updateChestBadgeAction();
+}
+
+void RewardBoxContainer::PlayFlySoundForChest() { SoundManager::PlayEffect(ClipType::FlyDefault); }
+
+void RewardBoxContainer::PlayAddChestSound() {
+    Log::Info("PlayAddChestSound");
+    SoundManager::PlayEffect(ClipType::DropToJournal);
+}
+
+} // namespace Quillmere

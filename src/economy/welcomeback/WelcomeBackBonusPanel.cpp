@@ -1,0 +1,28 @@
+#include "economy/welcomeback/WelcomeBackBonusPanel.h"
+
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "economy/welcomeback/ScreenWelcomeBackBonus.h"
+#include "shop/OfferController.h"
+#include "shop/ShopManager.h"
+#include "ui/GUIController.h"
+
+namespace Quillmere {
+
+void WelcomeBackBonusPanel::AddListener() {
+    OfferController::Instance()->AddWelcomeBackBonusTimerListener(this);
+}
+void WelcomeBackBonusPanel::RemoveListener() {
+    if (OfferController::IsAwake()) OfferController::Instance()->RemoveWelcomeBackBonusTimerListener(this);
+}
+
+void WelcomeBackBonusPanel::Click() {
+    if (IsStarting()) return;
+    int index = DataController::Instance()->GetGameData()->WelcomeBackBonusData->CurrentBonusIndex;
+    GUIController::Instance()->FoundScreen<ScreenWelcomeBackBonus>()->Init(
+        RepositoryBase::ConfigRepository().Balance->welcomeBackBonus->GetCurrentWelcomeBackBonus(
+            index, ShopManager::Instance()->IsPayer()));
+    GUIController::Instance()->ShowScreen<ScreenWelcomeBackBonus>(false);
+}
+
+} // namespace Quillmere

@@ -1,0 +1,132 @@
+#include "story/locations/LocationSpawner.h"
+
+#include "core/GameManager.h"
+#include "core/save/DataController.h"
+#include "engine/data/Log.h"
+#include "engine/data/Resources.h"
+#include "renovation/map/HousesMap.h"
+#include "story/MainStory.h"
+
+namespace Quillmere {
+
+void LocationSpawner::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), LocationSpawner, _backgroundHomeSpawner, _housesMap, _chestsBackground,
+           anim, locationBack, blur, mobileBlur, locationBlackout, locationMirrors, locationRay1,
+           locationRay2, locationRay3, locationRay4, aspectRatioList, backTwoSprite);
+}
+
+void LocationSpawner::OnCreate() {
+    Part<Known>().instance = this;
+    _locationInfoConfig = Resources::Load<LocationInfoConfig>("configs/LocationInfoConfig");
+}
+
+void LocationSpawner::OnStart() {
+    if (auto manager = GameManager::Instance())
+        manager->OnStateBlurAction = {this, &LocationSpawner::ChangeStateBlur};
+}
+
+static Shared<LocationInformation> LocationOf(const Shared<StoryLevel>& group) {
+    bool hasPictures = group && group->LocationInfo && group->LocationInfo->locationBack;
+    return hasPictures ? group->LocationInfo : Shared<LocationInformation>();
+}
+
+// Where the story is, or was last.
+static Shared<LocationInformation> CurrentLocation() {
+    auto location = LocationOf(MainStory::Instance()->CurrentStoryLevel());
+    return location ? location : LocationOf(MainStory::Instance()->LastCompletedStoryLevel());
+}
+
+void LocationSpawner::LocationSpawn() {
+    bool isOldUser = DataController::Instance()->getUserData()->oldUser;
+    if (!isOldUser) SetLocationBlackout(false);
+    if (!isOldUser || MainStory::Instance()->currentEpisode <= 0) return ShowHome();
+    _backgroundHomeSpawner->DisableAll();
+    auto location = CurrentLocation();
+    if (!location) return;
+    ShowLocation(*location);
+    SetLocationBlackout(location->IsNeedBlackout && !GameManager::Instance()->IsStartingGame);
+}
+
+void LocationSpawner::LocationSpawn(const Shared<StoryLevel>& storyLevel) {
+    if (auto location = LocationOf(storyLevel)) ShowLocation(*location);
+}
+
+void LocationSpawner::ShowHome() {
+    locationBack->Host().SetActive(false);
+    _backgroundHomeSpawner->Load();
+}
+
+void LocationSpawner::ShowLocation(const LocationInformation& location) {
+    const LocationItemConfig& art = *location.locationBack;
+    locationBack->sprite = art.locationBackSprite;
+    locationBack->Host().SetActive(true);
+    SetRatio(art.AspectRatio);
+    const std::pair<Ref<Image>, Shared<Sprite>> overlays[] = {{locationMirrors, art.mirrorsSprite},
+                                                              {locationRay1, art.ray1Sprite},
+                                                              {locationRay2, art.ray2Sprite},
+                                                              {locationRay3, art.ray3Sprite},
+                                                              {locationRay4, art.ray4Sprite}};
+    for (const auto& [image, sprite] : overlays) {
+        if (!image) continue;
+        if (sprite) image->sprite = sprite;
+        image->Host().SetActive(!!sprite);
+    }
+}
+
+void LocationSpawner::SetRatio(float ratio) {
+    for (const auto& fit : aspectRatioList)
+        if (fit) fit->ratio = ratio;
+}
+
+void LocationSpawner::ShowAndHideHub(bool isShow) {
+    constexpr float hubRatio = 0.462f;
+    if (auto location = CurrentLocation()) SetRatio(isShow ? hubRatio : location->locationBack->AspectRatio);
+}
+
+void LocationSpawner::Show(bool useAnim) {
+    if (!anim->IsIn("Show") && !anim->IsIn("Visible")) anim->Play(useAnim ? "Show" : "Visible");
+}
+
+void LocationSpawner::Hide(bool useAnim) {
+    if (!anim->IsIn("Hide") && !anim->IsIn("Invisible")) anim->Play(useAnim ? "Hide" : "Invisible");
+    _backgroundHomeSpawner->DisableAll();
+}
+
+void LocationSpawner::SetLocationBlackout(bool isActive) {
+    if (locationBlackout) locationBlackout->SetActive(isActive);
+}
+
+void LocationSpawner::ShowMap() {
+    if (_housesMap->Host().IsActive()) return;
+    Log::Info("Show map");
+    _housesMap->Host().SetActive(true);
+    _housesMap->FastShowHouses();
+}
+
+void LocationSpawner::HideMap() {
+    Log::Info("Hide map");
+    _housesMap->Host().SetActive(false);
+}
+
+void LocationSpawner::ShowChestsBackground() {
+    HideMap();
+    _chestsBackground->SetActive(true);
+    GameManager::Instance()->OnStateBlurAction(true);
+}
+
+void LocationSpawner::HideChestsBackground() {
+    if (!DataController::Instance()->getUserData()->oldUser) ShowMap();
+    _chestsBackground->SetActive(false);
+    GameManager::Instance()->OnStateBlurAction(false);
+}
+
+void LocationSpawner::TryForceUpdateHomeBackground() {
+    if (MainStory::Instance()->currentEpisode <= 0 && _backgroundHomeSpawner->Host().IsActive())
+        _backgroundHomeSpawner->Load();
+}
+
+void LocationSpawner::ChangeStateBlur(bool isActive) {
+    if (const auto& present = mobileBlur ? mobileBlur : blur) present->SetActive(isActive);
+}
+
+} // namespace Quillmere

@@ -1,0 +1,38 @@
+#include "ui/tutorial/SmartHintArrow.h"
+
+#include "engine/async/Scheduler.h"
+#include "engine/data/Fields.h"
+
+namespace Quillmere {
+
+using State = AnimationState;
+
+void SmartHintArrow::Describe(TypeBuilder& type) { FIELDS(type.Base<Component>(), SmartHintArrow, _group); }
+
+void SmartHintArrow::Appearance() {
+    Host().SetActive(true);
+    _fade.Kill();
+    AnimationState = State::Showing;
+    _group->alpha = 0;
+    _fade = Tween::Fade(_group, 1, ShowDuration).OnEnd({this, [this] { AnimationState = State::Shown; }});
+}
+
+Task<> SmartHintArrow::DisappearanceAsync() {
+    if (!Host().IsActiveInScene()) co_return;
+    _fade.Kill();
+    AnimationState = State::Hiding;
+    _fade = Tween::Fade(_group, 0, ShowDuration).OnEnd({this, [this] {
+                                                            AnimationState = State::Hide;
+                                                            FastDisappearance();
+                                                        }});
+    co_await _fade;
+}
+
+Task<> SmartHintArrow::PointFor(float seconds) {
+    Appearance();
+    co_await Seconds(static_cast<double>(seconds));
+    Disappearance();
+    co_await Seconds(static_cast<double>(seconds));
+}
+
+} // namespace Quillmere
