@@ -1,5 +1,5 @@
 #include "core/GameProgram.h"
-#include "engine/platform/Program.h"
+#include "engine/program/Program.h"
 
 #include <sstream>
 

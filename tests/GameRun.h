@@ -5,12 +5,12 @@
 #include "core/save/DataController.h"
 #include "engine/EngineTypes.h"
 #include "engine/TestRun.h"
+#include "engine/async/Background.h"
 #include "engine/data/Files.h"
 #include "engine/objects/World.h"
-#include "engine/platform/Background.h"
-#include "engine/platform/Driver.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
+#include "engine/program/Driver.h"
 
 #include <functional>
 #include <sstream>

@@ -3,10 +3,10 @@
 #include "engine/async/Clock.h"
 #include "engine/async/Event.h"
 #include "engine/async/Task.h"
+#include "engine/base/App.h"
+#include "engine/base/Ref.h"
 #include "engine/data/Fields.h"
-#include "engine/objects/App.h"
 #include "engine/objects/Component.h"
-#include "engine/objects/Ref.h"
 
 // Every class of the game lives here and uses the engine's names as its own.
 namespace Quillmere {

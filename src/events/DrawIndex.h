@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/platform/Random.h"
+#include "engine/data/Random.h"
 
 #include <algorithm>
 #include <cstddef>

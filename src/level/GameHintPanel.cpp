@@ -3,7 +3,7 @@
 #include "core/GameManager.h"
 #include "core/save/DataController.h"
 #include "engine/data/Letters.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "level/MainConfig.h"
 
 #include <fmt/format.h>

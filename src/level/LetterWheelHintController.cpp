@@ -5,7 +5,7 @@
 #include "core/save/DataController.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
-#include "engine/platform/Random.h"
+#include "engine/data/Random.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheel.h"
 #include "level/screens/GameScreen.h"

@@ -6,7 +6,7 @@
 #include "economy/energy/EnergyManager.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
-#include "engine/platform/Random.h"
+#include "engine/data/Random.h"
 #include "ui/RewardMaterialController.h"
 
 #include <algorithm>

@@ -1,8 +1,8 @@
 #include "ui/PlayGameButton.h"
 
 #include "core/save/DataController.h"
+#include "engine/data/Localization.h"
 #include "engine/objects/Object.h"
-#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

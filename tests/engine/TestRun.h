@@ -2,7 +2,7 @@
 
 #include "engine/async/Clock.h"
 #include "engine/async/FrameLoop.h"
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 
 // A run of the engine without a window, stepped by the test.
 struct TestRun {

@@ -2,7 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/repositories/RepositoryBase.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "services/restore/RestoreService.h"
 
 #include <fmt/format.h>

@@ -4,8 +4,8 @@
 #include "PlayerFolder.h"
 
 #include "core/repositories/RepositoryBase.h"
+#include "engine/data/Localization.h"
 #include "engine/platform/Device.h"
-#include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
 #include "ui/screens/MainScreen.h"
 

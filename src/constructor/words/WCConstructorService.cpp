@@ -3,10 +3,10 @@
 #include "constructor/ConstructorLevelBuilderUtilities.h"
 #include "constructor/WorkerThread.h"
 #include "core/repositories/RepositoryBase.h"
+#include "engine/async/Background.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Background.h"
 #include "engine/platform/UserFiles.h"
 
 #include <fmt/format.h>

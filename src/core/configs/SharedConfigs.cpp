@@ -3,7 +3,7 @@
 #include "core/save/DataController.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/data/Fields.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 namespace Quillmere {
 

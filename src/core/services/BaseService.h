@@ -2,7 +2,7 @@
 
 #include "core/Quillmere.h"
 #include "core/services/ServiceInterfaces.h"
-#include "engine/objects/Ref.h"
+#include "engine/base/Ref.h"
 
 namespace Quillmere {
 

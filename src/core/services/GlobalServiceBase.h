@@ -2,8 +2,8 @@
 
 #include "core/Quillmere.h"
 #include "core/services/ServiceInterfaces.h"
-#include "engine/objects/App.h"
-#include "engine/objects/Ref.h"
+#include "engine/base/App.h"
+#include "engine/base/Ref.h"
 
 #include <vector>
 

@@ -4,7 +4,7 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "daily/screens/CalendarScreen.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "ui/InfoPanelWithDescription.h"
 
 namespace Quillmere {

@@ -9,7 +9,7 @@
 #include "economy/QMEnumConvertor.h"
 #include "economy/energy/EnergyHintService.h"
 #include "economy/energy/EnergyManager.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "story/locations/LocationSpawner.h"

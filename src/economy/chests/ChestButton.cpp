@@ -5,7 +5,7 @@
 #include "core/TimeConverter.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 namespace Quillmere {
 

@@ -3,7 +3,7 @@
 #include "core/Numbers.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "engine/platform/Random.h"
+#include "engine/data/Random.h"
 
 #include <algorithm>
 

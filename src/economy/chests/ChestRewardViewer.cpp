@@ -3,7 +3,7 @@
 #include "core/Numbers.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "ui/AnimationInvoker.h"
 
 #include <algorithm>

@@ -8,7 +8,7 @@
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
 #include "economy/hints/CoinsHintScreen.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/TopBar.h"

@@ -4,7 +4,7 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "economy/QMEnumConvertor.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 
 #include <fmt/format.h>

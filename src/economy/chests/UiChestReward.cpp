@@ -1,7 +1,7 @@
 #include "economy/chests/UiChestReward.h"
 
 #include "core/repositories/RepositoryBase.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 #include <fmt/format.h>
 

@@ -3,7 +3,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/dailybonus/DailyBonusScreen.h"
 #include "engine/async/Scheduler.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 #include <fmt/format.h>
 

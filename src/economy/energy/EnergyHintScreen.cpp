@@ -4,7 +4,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "economy/chests/ChestsScreen.h"
 #include "economy/energy/EnergyHintService.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 namespace Quillmere {
 

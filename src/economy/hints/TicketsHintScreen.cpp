@@ -4,7 +4,7 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 namespace Quillmere {
 

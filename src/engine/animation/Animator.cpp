@@ -3,9 +3,9 @@
 #include "engine/async/Clock.h"
 #include "engine/async/FrameLoop.h"
 #include "engine/async/Guard.h"
+#include "engine/base/App.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Log.h"
-#include "engine/objects/App.h"
 
 #include <algorithm>
 #include <cmath>

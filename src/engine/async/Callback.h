@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/objects/Entity.h"
+#include "engine/base/Entity.h"
 
 #include <cstring>
 #include <functional>

@@ -1,6 +1,6 @@
 #include "engine/async/Clock.h"
 
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 
 #include <algorithm>
 

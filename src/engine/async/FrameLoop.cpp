@@ -2,7 +2,7 @@
 
 #include "engine/async/Clock.h"
 #include "engine/async/Guard.h"
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 
 namespace Engine {
 

@@ -4,7 +4,7 @@
 #include "engine/async/FrameLoop.h"
 #include "engine/async/Guard.h"
 #include "engine/async/Task.h"
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 
 namespace Engine {
 

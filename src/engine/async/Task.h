@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/async/TaskState.h"
-#include "engine/objects/Entity.h"
+#include "engine/base/Entity.h"
 
 #include <optional>
 #include <type_traits>

@@ -1,8 +1,8 @@
 #include "engine/data/Files.h"
 
+#include "engine/base/App.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Log.h"
-#include "engine/objects/App.h"
 
 #include <physfs.h>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/objects/Absent.h"
+#include "engine/base/Absent.h"
 
 #include <type_traits>
 #include <utility>

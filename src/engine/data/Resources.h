@@ -1,7 +1,7 @@
 #pragma once
 
+#include "engine/base/App.h"
 #include "engine/data/TypeRegistry.h"
-#include "engine/objects/App.h"
 
 #include <functional>
 #include <map>

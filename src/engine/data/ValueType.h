@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/base/Ref.h"
 #include "engine/data/Enum.h"
 #include "engine/data/Geometry.h"
 #include "engine/data/Record.h"
-#include "engine/objects/Ref.h"
 
 #include <cstddef>
 #include <cstdint>

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "engine/base/Entity.h"
 #include "engine/data/Geometry.h"
-#include "engine/objects/Entity.h"
 
 namespace Engine {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/async/Task.h"
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 #include "engine/objects/Object.h"
 
 #include <functional>

@@ -1,7 +1,7 @@
 #include "engine/platform/AudioDevice.h"
 
+#include "engine/base/App.h"
 #include "engine/data/Log.h"
-#include "engine/objects/App.h"
 
 #include <AL/al.h>
 #include <AL/alc.h>

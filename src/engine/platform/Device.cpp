@@ -1,6 +1,6 @@
 #include "engine/platform/Device.h"
 
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 #include "engine/platform/UserFiles.h"
 
 #include <SDL.h>

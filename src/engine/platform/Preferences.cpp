@@ -1,10 +1,10 @@
 #include "engine/platform/Preferences.h"
 
 #include "engine/async/FrameLoop.h"
+#include "engine/base/App.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/JsonWriter.h"
 #include "engine/data/Log.h"
-#include "engine/objects/App.h"
 #include "engine/platform/UserFiles.h"
 
 #include <nlohmann/json.hpp>

@@ -1,9 +1,9 @@
 #include "engine/platform/UserFiles.h"
 
+#include "engine/async/Background.h"
+#include "engine/base/App.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Log.h"
-#include "engine/objects/App.h"
-#include "engine/platform/Background.h"
 
 #include <fcntl.h>
 #include <unistd.h>

@@ -1,7 +1,7 @@
 #include "engine/platform/Web.h"
 
-#include "engine/objects/App.h"
-#include "engine/platform/Background.h"
+#include "engine/async/Background.h"
+#include "engine/base/App.h"
 
 #include <curl/curl.h>
 #include <fmt/format.h>

@@ -4,11 +4,11 @@
 #include "engine/data/Files.h"
 #include "engine/objects/World.h"
 #include "engine/platform/AudioDevice.h"
-#include "engine/platform/Keys.h"
 #include "engine/platform/Preferences.h"
-#include "engine/platform/Watchdog.h"
+#include "engine/program/Watchdog.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/View.h"
+#include "engine/ui/Keys.h"
 #include "engine/ui/Pointer.h"
 
 #include <SDL.h>

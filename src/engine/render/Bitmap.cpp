@@ -1,6 +1,6 @@
 #include "engine/render/Bitmap.h"
 
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 #include "engine/render/Renderer.h"
 
 #include <SDL.h>

@@ -1,8 +1,8 @@
 #include "engine/render/Font.h"
 
+#include "engine/base/App.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Log.h"
-#include "engine/objects/App.h"
 
 #include <SDL_ttf.h>
 

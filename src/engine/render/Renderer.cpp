@@ -1,7 +1,7 @@
 #include "engine/render/Renderer.h"
 
+#include "engine/base/App.h"
 #include "engine/data/DataError.h"
-#include "engine/objects/App.h"
 
 #include <SDL.h>
 #include <SDL_image.h>

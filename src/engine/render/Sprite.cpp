@@ -1,9 +1,9 @@
 #include "engine/render/Sprite.h"
 
+#include "engine/base/App.h"
 #include "engine/data/Files.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/Resources.h"
-#include "engine/objects/App.h"
 
 #include <nlohmann/json.hpp>
 

@@ -1,9 +1,9 @@
 #include "engine/render/Textures.h"
 
+#include "engine/base/App.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
-#include "engine/objects/App.h"
 #include "engine/render/Renderer.h"
 
 #include <SDL.h>

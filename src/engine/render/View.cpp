@@ -1,6 +1,6 @@
 #include "engine/render/View.h"
 
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 #include "engine/objects/Transform.h"
 
 #include <algorithm>

@@ -3,8 +3,8 @@
 #include "engine/async/Clock.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Letters.h"
-#include "engine/platform/Keys.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Keys.h"
 #include "engine/ui/Pointer.h"
 
 #include <cmath>

@@ -2,7 +2,7 @@
 
 #include "engine/async/FrameLoop.h"
 #include "engine/async/Guard.h"
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 #include "engine/render/View.h"
 #include "engine/ui/DrawOrder.h"
 #include "engine/ui/Graphic.h"

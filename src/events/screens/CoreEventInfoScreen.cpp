@@ -9,7 +9,7 @@
 #include "economy/energy/EnergyManager.h"
 #include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/async/Scheduler.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "events/CoreEventsService.h"
 #include "events/screens/CoreEventProgressbar.h"
 #include "level/screens/GameScreen.h"

@@ -2,8 +2,8 @@
 
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/Scheduler.h"
+#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Localization.h"
 #include "events/screens/CoreEventInfoScreen.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"

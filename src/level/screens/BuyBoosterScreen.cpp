@@ -2,7 +2,7 @@
 
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"

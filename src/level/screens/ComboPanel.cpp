@@ -3,7 +3,7 @@
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/ComboRestoreOffer.h"
 

@@ -3,7 +3,7 @@
 #include "core/GameManager.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "ui/GUIController.h"
 #include "ui/screens/ScreenTutorialExtraWords.h"
 #include "ui/tutorial/GameTutorialStep.h"

@@ -1,7 +1,7 @@
 #include "level/screens/HintButton.h"
 
 #include "engine/animation/Tween.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 namespace Quillmere {
 

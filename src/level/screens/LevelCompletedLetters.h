@@ -2,7 +2,7 @@
 
 #include "core/Quillmere.h"
 #include "engine/data/Fields.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 namespace Quillmere {
 

@@ -7,7 +7,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/energy/EnergyHintService.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "level/GameController.h"
 #include "level/ScoreService.h"
 #include "level/screens/ScreenLevelCompleted.h"

@@ -1,6 +1,6 @@
 #include "minigames/code/MiniGameEnterCodeTapScreen.h"
 
-#include "engine/platform/Random.h"
+#include "engine/data/Random.h"
 
 namespace Quillmere {
 

@@ -1,8 +1,8 @@
 #include "minigames/hidden/HiddenObjectLogic.h"
 
 #include "core/sound/SoundManager.h"
+#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Localization.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/RewardMaterialController.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/services/ServiceInterfaces.h"
-#include "engine/objects/Ref.h"
+#include "engine/base/Ref.h"
 #include "services/analytics/GuardedAnalytics.h"
 
 namespace Quillmere {

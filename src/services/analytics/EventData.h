@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/data/RewardEnums.h"
-#include "engine/objects/Ref.h"
+#include "engine/base/Ref.h"
 #include "services/analytics/Parameter.h"
 
 #include <vector>

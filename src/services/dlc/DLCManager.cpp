@@ -1,10 +1,10 @@
 #include "services/dlc/DLCManager.h"
 
 #include "core/repositories/RepositoryBase.h"
+#include "engine/async/Background.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Background.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"

@@ -3,10 +3,10 @@
 #include "core/data/Dates.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Random.h"
 #include "engine/platform/Preferences.h"
-#include "engine/platform/Random.h"
 #include "services/notifications/NotificationCenter.h"
 
 namespace Quillmere {

@@ -1,6 +1,6 @@
 #include "services/remote/FirebaseUtility.h"
 
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 #include "engine/platform/Device.h"
 
 #include <algorithm>

@@ -2,8 +2,8 @@
 
 #include "core/Numbers.h"
 #include "core/save/DataController.h"
+#include "engine/data/Localization.h"
 #include "engine/platform/Device.h"
-#include "engine/platform/Localization.h"
 #include "services/publisher/PluginInitializer.h"
 
 namespace Quillmere {

@@ -4,7 +4,7 @@
 #include "core/data/Dates.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "shop/screens/DiscountOfferPopup.h"
 #include "shop/screens/EnergyOfferPopup.h"
 #include "shop/screens/StarterPackOfferPopup.h"

@@ -1,8 +1,8 @@
 #include "shop/offers/OneButtonOfferInfo.h"
 
 #include "core/save/DataController.h"
+#include "engine/data/Localization.h"
 #include "engine/platform/Device.h"
-#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

@@ -1,6 +1,6 @@
 #include "shop/screens/EnergyOfferPopup.h"
 
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 #include <fmt/format.h>
 

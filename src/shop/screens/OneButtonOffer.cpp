@@ -6,7 +6,7 @@
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/async/Scheduler.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/publisher/PluginInitializer.h"
 #include "ui/FlyCurrencyAfterCollect.h"

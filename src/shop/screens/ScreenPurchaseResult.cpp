@@ -2,8 +2,8 @@
 
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
+#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Localization.h"
 #include "shop/PendingPurchase.h"
 #include "shop/ShopManager.h"
 #include "ui/GUIController.h"

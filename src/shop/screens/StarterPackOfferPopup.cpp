@@ -1,7 +1,7 @@
 #include "shop/screens/StarterPackOfferPopup.h"
 
 #include "engine/async/Scheduler.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "shop/screens/ShopGemsScreen.h"
 
 #include <fmt/format.h>

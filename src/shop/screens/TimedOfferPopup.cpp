@@ -1,7 +1,7 @@
 #include "shop/screens/TimedOfferPopup.h"
 
 #include "core/save/DataController.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "shop/OfferController.h"
 
 namespace Quillmere {

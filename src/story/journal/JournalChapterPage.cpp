@@ -1,7 +1,7 @@
 #include "story/journal/JournalChapterPage.h"
 
 #include "core/repositories/RepositoryBase.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "story/MainStory.h"
 #include "ui/InfoPanelWithDescription.h"
 

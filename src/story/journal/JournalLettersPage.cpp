@@ -2,7 +2,7 @@
 
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
 #include <fmt/format.h>
 

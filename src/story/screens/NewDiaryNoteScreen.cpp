@@ -1,7 +1,7 @@
 #include "story/screens/NewDiaryNoteScreen.h"
 
 #include "core/repositories/RepositoryBase.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "story/TaskController.h"
 #include "ui/AnimUtil.h"
 

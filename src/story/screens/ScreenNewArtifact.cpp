@@ -5,8 +5,8 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Letters.h"
+#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Localization.h"
 #include "story/ArtifactManager.h"
 #include "story/MainStory.h"
 

@@ -3,7 +3,7 @@
 #include "core/Numbers.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "story/MainStory.h"
 
 namespace Quillmere {
@@ -19,7 +19,8 @@ void ScreenNewLetter::OnShow() {
     SoundManager::PlayEffect(ClipType::NewLetter);
     LowerMusic();
     auto story = MainStory::Instance();
-    note->UpdateUI(story->CurrentMessageIndex, Localization::Translate(story->CurrentMessageKeyLocalization), false);
+    note->UpdateUI(story->CurrentMessageIndex, Localization::Translate(story->CurrentMessageKeyLocalization),
+                   false);
     story->NeedGiveNextLetter = false;
 }
 

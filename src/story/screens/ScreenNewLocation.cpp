@@ -3,7 +3,7 @@
 #include "core/GameManager.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
 #include "story/locations/LocationSpawner.h"

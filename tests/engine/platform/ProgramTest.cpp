@@ -1,9 +1,9 @@
-#include "engine/platform/Program.h"
+#include "engine/program/Program.h"
+#include "engine/async/Background.h"
 #include "engine/async/Clock.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/DateTime.h"
-#include "engine/platform/Background.h"
-#include "engine/platform/Random.h"
+#include "engine/data/Random.h"
 
 #include <fmt/format.h>
 #include <gtest/gtest.h>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 
 #include <condition_variable>
 #include <mutex>

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/objects/Absent.h"
-#include "engine/objects/Entity.h"
+#include "engine/base/Absent.h"
+#include "engine/base/Entity.h"
 
 #include <type_traits>
 

@@ -1,6 +1,6 @@
-#include "engine/platform/Random.h"
+#include "engine/data/Random.h"
 
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 
 namespace Engine {
 

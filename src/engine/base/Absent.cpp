@@ -1,4 +1,4 @@
-#include "engine/objects/Absent.h"
+#include "engine/base/Absent.h"
 
 #include "engine/data/TypeRegistry.h"
 

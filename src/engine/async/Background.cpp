@@ -1,8 +1,8 @@
-#include "engine/platform/Background.h"
+#include "engine/async/Background.h"
 
 #include "engine/async/FrameLoop.h"
 #include "engine/async/Guard.h"
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 
 namespace Engine {
 

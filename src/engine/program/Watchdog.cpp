@@ -1,7 +1,7 @@
-#include "engine/platform/Watchdog.h"
+#include "engine/program/Watchdog.h"
 
 #include "engine/async/FrameLoop.h"
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 #include "engine/platform/UserFiles.h"
 
 #include <execinfo.h>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/objects/Life.h"
+#include "engine/base/Life.h"
 
 #include <memory>
 

@@ -1,9 +1,9 @@
-#include "engine/platform/Localization.h"
+#include "engine/data/Localization.h"
 
+#include "engine/base/App.h"
 #include "engine/data/Files.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/Log.h"
-#include "engine/objects/App.h"
 #include "engine/platform/Preferences.h"
 
 #include <nlohmann/json.hpp>

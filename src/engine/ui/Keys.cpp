@@ -1,7 +1,7 @@
-#include "engine/platform/Keys.h"
+#include "engine/ui/Keys.h"
 
 #include "engine/async/FrameLoop.h"
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 
 #include <utility>
 

@@ -1,4 +1,4 @@
-#include "engine/platform/CommandLine.h"
+#include "engine/program/CommandLine.h"
 
 #include "engine/data/DataError.h"
 

@@ -1,4 +1,4 @@
-#include "engine/objects/Life.h"
+#include "engine/base/Life.h"
 
 namespace Engine {
 

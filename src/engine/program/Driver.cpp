@@ -1,13 +1,13 @@
-#include "engine/platform/Driver.h"
+#include "engine/program/Driver.h"
 
 #include "engine/async/Clock.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/DataError.h"
 #include "engine/objects/World.h"
-#include "engine/platform/Keys.h"
 #include "engine/render/View.h"
 #include "engine/ui/DrawOrder.h"
 #include "engine/ui/Graphic.h"
+#include "engine/ui/Keys.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"
 

@@ -1,4 +1,4 @@
-#include "engine/objects/App.h"
+#include "engine/base/App.h"
 
 #include <stdexcept>
 
