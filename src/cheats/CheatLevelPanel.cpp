@@ -1,7 +1,9 @@
 #include "cheats/CheatLevelPanel.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "daily/DailyLevelsConfig.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/grid/WordListHandler.h"
 #include "engine/animation/Tween.h"

@@ -2,10 +2,14 @@
 
 #include "core/ZampUnifiedControl.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
+#include "daily/DailyLevelInfo.h"
+#include "daily/DailyLevelsConfig.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/grid/GameBoardAnimations.h"
 #include "economy/CurrencyService.h"
@@ -19,6 +23,9 @@
 #include "events/CoreModifierService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/GeneralCoreInfo.h"
+#include "level/MainConfig.h"
+#include "level/SessionGameBoardInfo.h"
 #include "level/screens/ExtraWordScreen.h"
 #include "minigames/MiniGameController.h"
 #include "renovation/map/HousesMap.h"
@@ -31,6 +38,9 @@
 #include "story/screens/DialogScreen.h"
 #include "story/screens/ScreenChapterComplete.h"
 #include "story/screens/TaskCompleteScreen.h"
+#include "ui/FakeLoading.h"
+#include "ui/GUIController.h"
+#include "ui/tutorial/NewUserFlowConfig.h"
 #include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
@@ -297,6 +307,16 @@ void GameManager::LeaveFor(GameTypeEnum gameType) {
     OnStateBlurAction(false);
     LocationSpawner::Instance()->LocationSpawn();
     LocationSpawner::Instance()->Show(false);
+}
+
+void GameManager::ShowAfterFakeLoading(const std::type_info& screen, bool isHideAllScreens,
+                                       Action additionalShowAction, GameTypeEnum gameType) {
+    LeaveFor(gameType);
+    loadSceneCompleteAction = Action(this, [&screen] {
+        auto screens = GUIController::Instance();
+        screens->ShowScreen(screens->FoundScreen(screen), false, {}, true, true);
+    });
+    FakeLoading::Instance()->Show(std::move(additionalShowAction), isHideAllScreens);
 }
 
 } // namespace Quillmere

@@ -1,18 +1,16 @@
 #pragma once
 
+#include "core/Quillmere.h"
 #include "core/data/GameEnums.h"
 #include "core/timers/TimersManager.h"
-#include "daily/GameLevelInformation.h"
-#include "engine/async/Event.h"
-#include "engine/async/Task.h"
-#include "level/ExtraWordSet.h"
-#include "ui/FakeLoading.h"
-#include "ui/GUIController.h"
+#include "engine/objects/World.h"
 
 namespace Quillmere {
 
+class ExtraWordSet;
 class GameController;
 class GameControllerConnectWord;
+struct GameLevelInformation;
 class HousesMap;
 class MiniGameController;
 
@@ -59,10 +57,7 @@ public:
     template <class T>
     void ShowScreenAfterFakeLoading(bool isHideAllScreens, Action additionalShowAction,
                                     GameTypeEnum gameType) {
-        LeaveFor(gameType);
-        loadSceneCompleteAction =
-            Action(this, [] { GUIController::Instance()->ShowScreen<T>(false, {}, true, true); });
-        FakeLoading::Instance()->Show(std::move(additionalShowAction), isHideAllScreens);
+        ShowAfterFakeLoading(typeid(T), isHideAllScreens, std::move(additionalShowAction), gameType);
     }
     // A copy of a template's object, shown in the middle of the world.
     template <class T> static Ref<T> CreatePrefab(const Ref<T>& prefab, const Ref<Object>& rootContainer) {
@@ -92,6 +87,8 @@ private:
     Task<> OpenExtraWords();
     int DailyLevelOf(const DateTime& date);
     void LeaveFor(GameTypeEnum gameType);
+    void ShowAfterFakeLoading(const std::type_info& screen, bool isHideAllScreens,
+                              Action additionalShowAction, GameTypeEnum gameType);
     void LeaveUnlockedChapter(bool exitFromAdditionalReward);
     void OnLevelPaidSuccess() { _currentLevelLaunchPaid = true; }
 

@@ -3,7 +3,9 @@
 #include "cheats/CheatTool.h"
 #include "core/GDPRPopup.h"
 #include "core/GameManager.h"
+#include "core/SingletonBody.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/repositories/UserRepository.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/async/Guard.h"
@@ -29,6 +31,8 @@
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {
+
+template class Singleton<ZampUnifiedControl>;
 
 void StartSettings::Describe(TypeBuilder& type) {
     FIELDS(type, StartSettings, _isClearData, _isLockSaves, disableRemoteConfigs, _disableAutoTutorial,

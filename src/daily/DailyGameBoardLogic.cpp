@@ -1,6 +1,8 @@
 #include "daily/DailyGameBoardLogic.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "daily/DailyLevelInfo.h"
 #include "daily/grid/DailyGameBoardAnimations.h"

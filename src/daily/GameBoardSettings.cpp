@@ -1,5 +1,6 @@
 #include "daily/GameBoardSettings.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "level/MainConfig.h"
 

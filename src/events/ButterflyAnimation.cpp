@@ -1,7 +1,9 @@
 #include "events/ButterflyAnimation.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
+#include "daily/GameSettings.h"
 #include "level/WordBoardCell.h"
 
 namespace Quillmere {

@@ -1,6 +1,9 @@
 #include "events/ButterflyModifier.h"
 
 #include "core/GameManager.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/async/Scheduler.h"
@@ -8,6 +11,7 @@
 #include "events/DrawIndex.h"
 #include "events/ModifierViewer.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/SessionGameBoardInfo.h"
 #include "level/WordConnectGameBoardLogic.h"
 #include "level/screens/GameScreen.h"
 

@@ -1,6 +1,8 @@
 #include "events/ButterflyPanel.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"

@@ -3,6 +3,7 @@
 #include "core/GameManager.h"
 #include "core/Numbers.h"
 #include "core/StringParser.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"

@@ -1,12 +1,16 @@
 #include "level/GameBoardReward.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/data/Letters.h"
 #include "level/GameController.h"
+#include "level/SessionGameBoardInfo.h"
 #include "services/analytics/AnalyticsService.h"
 
 namespace Quillmere {

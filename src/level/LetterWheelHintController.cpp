@@ -1,6 +1,8 @@
 #include "level/LetterWheelHintController.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/async/Scheduler.h"
@@ -8,6 +10,7 @@
 #include "engine/data/Random.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheel.h"
+#include "level/SessionGameBoardInfo.h"
 #include "level/screens/GameScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 

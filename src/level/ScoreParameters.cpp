@@ -1,6 +1,8 @@
 #include "level/ScoreParameters.h"
 
 #include "core/Numbers.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Fields.h"

@@ -1,6 +1,8 @@
 #include "level/ScoreService.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"

@@ -1,11 +1,14 @@
 #include "level/WordBoardGrid.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "engine/ui/FitToContent.h"
 #include "engine/ui/GridLayout.h"
+#include "level/SessionGameBoardInfo.h"
 #include "ui/CanvasLift.h"
 #include "ui/UIAnimation.h"
 

@@ -1,6 +1,8 @@
 #include "level/WordConnectGameBoardAnimations.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "daily/GameSettings.h"
 #include "engine/async/Scheduler.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SelectedLetters.h"

@@ -1,6 +1,7 @@
 #include "level/WordConnectGameBoardLogic.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
@@ -10,6 +11,7 @@
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SelectedLetters.h"
+#include "level/SessionGameBoardInfo.h"
 #include "level/screens/GameScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 

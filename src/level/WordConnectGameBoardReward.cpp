@@ -1,9 +1,13 @@
 #include "level/WordConnectGameBoardReward.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/Log.h"
 #include "level/GameController.h"
+#include "level/SessionGameBoardInfo.h"
 
 namespace Quillmere {
 

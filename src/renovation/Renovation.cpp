@@ -1,13 +1,18 @@
 #include "renovation/Renovation.h"
 
 #include "core/ElementAt.h"
+#include "core/SingletonBody.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "engine/data/Log.h"
 #include "renovation/HomeConfig.h"
+#include "renovation/HomesConfig.h"
 #include "renovation/HouseBalance.h"
+#include "renovation/RenovationBalanceConfig.h"
 #include "renovation/RoomContentConfig.h"
 #include "renovation/screens/RoomScreen.h"
 #include "services/dlc/DLCManager.h"
@@ -18,6 +23,8 @@
 #include <algorithm>
 
 namespace Quillmere {
+
+template class Singleton<Renovation>;
 
 void Renovation::OnDataInitialized() {
     _data = DataController::Instance()->GetRenovationData();

@@ -2,11 +2,14 @@
 
 #include "core/CustomOperator.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/data/Fields.h"
+#include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
+#include "shop/offers/OfferBase.h"
 #include "story/MainStory.h"
 
 #include <algorithm>

@@ -1,10 +1,18 @@
 #include "shop/OfferController.h"
 
+#include "core/SingletonBody.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/energy/EnergyManager.h"
 #include "engine/async/Scheduler.h"
+#include "shop/OffersConfig.h"
 #include "shop/ShopManager.h"
+#include "shop/offers/OfferInfo.h"
+#include "shop/offers/OfferPlacementInfo.h"
 #include "shop/screens/InfinityOfferScreen.h"
 #include "ui/GUIController.h"
 #include "ui/PopupController.h"
@@ -12,6 +20,8 @@
 #include <algorithm>
 
 namespace Quillmere {
+
+template class Singleton<OfferController>;
 
 static const OffersConfig& Config() { return *RepositoryBase::ConfigRepository().Offers; }
 

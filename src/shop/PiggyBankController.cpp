@@ -2,11 +2,16 @@
 
 #include "core/GameManager.h"
 #include "core/Numbers.h"
+#include "core/SingletonBody.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "level/GameController.h"
 
 namespace Quillmere {
+
+template class Singleton<PiggyBankController>;
 
 static GameData& Game() { return *DataController::Instance()->GetGameData(); }
 

@@ -1,5 +1,7 @@
 #include "shop/ShopManager.h"
 
+#include "core/SingletonBody.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
@@ -7,10 +9,14 @@
 #include "engine/data/Log.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/publisher/BriskoController.h"
+#include "shop/OffersConfig.h"
+#include "shop/PurchaseConfig.h"
 
 #include <algorithm>
 
 namespace Quillmere {
+
+template class Singleton<ShopManager>;
 
 static constexpr const char *_NOT_AVAILABLE_STRING = "Not available", *_CURRENCY = "USD";
 

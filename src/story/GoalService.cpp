@@ -1,6 +1,7 @@
 #include "story/GoalService.h"
 
 #include "core/repositories/RepositoryBase.h"
+#include "core/repositories/StoryRepository.h"
 #include "story/MainStory.h"
 
 namespace Quillmere {

@@ -2,21 +2,30 @@
 
 #include "core/GameManager.h"
 #include "core/Numbers.h"
+#include "core/SingletonBody.h"
+#include "core/repositories/AdsRepository.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Log.h"
+#include "level/GameController.h"
 #include "minigames/MiniGameController.h"
+#include "services/ads/InterstitialInfo.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/IStory.h"
 #include "story/TaskController.h"
+#include "story/configs/MessagesConfig.h"
 #include "story/hub/StoryContainer.h"
 #include "story/locations/LocationSpawner.h"
 #include "story/screens/ScreenNewLocation.h"
+#include "ui/GUIController.h"
 
 #include <tuple>
 
 namespace Quillmere {
+
+template class Singleton<MainStory>;
 
 static DataController& Data() { return *DataController::Instance(); }
 

@@ -1,8 +1,12 @@
 #include "story/TaskController.h"
 
 #include "core/GameManager.h"
+#include "core/SingletonBody.h"
+#include "core/configs/BalanceConfig.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/repositories/StoryRepository.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
@@ -15,6 +19,8 @@
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
 #include "story/TaskIcon.h"
+#include "story/configs/GoalInfo.h"
+#include "story/configs/TaskConfig.h"
 #include "story/hub/StoryContainer.h"
 #include "story/journal/JournalScreen.h"
 #include "story/locations/LocationSpawner.h"
@@ -28,6 +34,8 @@
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {
+
+template class Singleton<TaskController>;
 
 static MainStory& Story() { return *MainStory::Instance(); }
 static ConfigRepository& Configs() { return RepositoryBase::ConfigRepository(); }

@@ -1,7 +1,9 @@
 #include "story/TaskIcon.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "story/ArtifactManager.h"
+#include "story/configs/TaskConfig.h"
 
 namespace Quillmere {
 

@@ -1,11 +1,14 @@
 #include "ui/FakeLoading.h"
 
 #include "core/GameManager.h"
+#include "core/SingletonBody.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "ui/PopupController.h"
 
 namespace Quillmere {
+
+template class Singleton<FakeLoading>;
 
 void FakeLoading::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), FakeLoading, _content, timeLoad);

@@ -1,5 +1,6 @@
 #include "ui/GUIController.h"
 
+#include "core/SingletonBody.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Files.h"
@@ -12,6 +13,8 @@
 
 namespace Quillmere {
 
+template class Singleton<GUIController>;
+
 void GUIController::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), GUIController, screensRoot, startScreen, disableObjectAfterShowStartScreen,
            _startedScreen, screenPrefabs, _rootScreens);
@@ -22,8 +25,7 @@ void GUIController::Initialize(Action startScreenShowed) {
     _rootScreenShowDateTime = DateTime::Now();
     for (const auto& screen : _startedScreen)
         if (screen && std::ranges::find(_screens, screen) == _screens.end()) _screens.push_back(screen);
-    for (const auto& stored : screenPrefabs)
-        _screens.push_back(Object::Copy(stored, ScreensRoot()));
+    for (const auto& stored : screenPrefabs) _screens.push_back(Object::Copy(stored, ScreensRoot()));
     for (const auto& screen : std::vector(_screens)) {
         screen->Host().SetActive(false);
         screen->InitializeScreen();
@@ -40,6 +42,11 @@ Ref<GUIScreen> GUIController::FindScreen(const std::type_info& type) const {
     for (const auto& screen : _screens)
         if (screen && typeid(*screen) == type) return screen;
     return {};
+}
+
+Ref<GUIScreen> GUIController::FoundScreen(const std::type_info& type) {
+    auto found = FindScreen(type);
+    return found ? found : CreateScreen("Screens/" + ReadableName(type));
 }
 
 Ref<GUIScreen> GUIController::CreateScreen(const std::string& path) {

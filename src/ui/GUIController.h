@@ -14,11 +14,8 @@ public:
 
     void Initialize(Action startScreenShowed = {});
 
-    template <class T> Ref<T> FoundScreen() {
-        auto found = FindScreen(typeid(T));
-        if (!found) found = CreateScreen("Screens/" + ReadableName(typeid(T)));
-        return found.template As<T>();
-    }
+    template <class T> Ref<T> FoundScreen() { return FoundScreen(typeid(T)).template As<T>(); }
+    Ref<GUIScreen> FoundScreen(const std::type_info& type);
 
     // Of the template's class; made from it when there is none.
     Ref<GUIScreen> FoundScreen(const Ref<GUIScreen>& prefab) {

@@ -1,6 +1,9 @@
 #include "ui/PopupController.h"
 
+#include "core/SingletonBody.h"
 namespace Quillmere {
+
+template class Singleton<PopupController>;
 
 void PopupController::PushPopup(Ref<GUIPopup> popup, PopupPriorityEnum priority, Action openPopup,
                                 Action closePopup) {

@@ -1,7 +1,10 @@
 #include "ui/RewardItemView.h"
 
 #include "core/Numbers.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/chests/ChestsConfig.h"
 #include "economy/energy/EnergyPanel.h"
 
 #include <fmt/format.h>

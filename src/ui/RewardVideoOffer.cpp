@@ -1,9 +1,12 @@
 #include "ui/RewardVideoOffer.h"
 
+#include "core/repositories/AdsRepository.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/platform/Device.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 #include "services/publisher/PluginInitializer.h"
 
 #include <fmt/format.h>

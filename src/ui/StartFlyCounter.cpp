@@ -1,5 +1,7 @@
 #include "ui/StartFlyCounter.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/animation/Tween.h"
 #include "engine/data/Fields.h"

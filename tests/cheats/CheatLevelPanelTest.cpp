@@ -3,7 +3,9 @@
 
 #include "cheats/CheatLevelPanel.h"
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "daily/DailyLevelsConfig.h"
 #include "daily/GameBoardLogic.h"
 #include "engine/LogLines.h"
 #include "engine/objects/Templates.h"

@@ -3,9 +3,14 @@
 
 #include "core/GameManager.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "daily/DailyLevelsConfig.h"
+#include "daily/GameLevelConfig.h"
+#include "daily/GameLevelInformation.h"
 #include "engine/LogLines.h"
 #include "services/analytics/DevToDevAnalytics.h"
+#include "ui/tutorial/NewUserFlowConfig.h"
 
 using namespace Quillmere;
 

@@ -2,9 +2,13 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "daily/BoardCreator.h"
+#include "daily/DailyLevelInfo.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/SelectableWordSearch.h"
 #include "engine/data/Letters.h"

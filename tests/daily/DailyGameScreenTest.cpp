@@ -1,9 +1,11 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
+#include "daily/DailyLevelInfo.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
 

@@ -1,7 +1,9 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "daily/DailyLevelsConfig.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/SelectableWordSearch.h"
 #include "engine/data/Letters.h"

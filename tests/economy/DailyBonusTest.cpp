@@ -3,7 +3,9 @@
 
 #include "core/GameManager.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/dailybonus/DailyRewardConfig.h"
 #include "engine/data/JsonReader.h"
 #include "engine/ui/Button.h"
 

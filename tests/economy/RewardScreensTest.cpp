@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/ZampUnifiedControl.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
@@ -10,6 +11,7 @@
 #include "engine/objects/Templates.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;

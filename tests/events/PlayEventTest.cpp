@@ -2,8 +2,11 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/JsonReader.h"
+#include "events/CoreEventsData.h"
 #include "level/GameControllerConnectWord.h"
 #include "ui/tutorial/TutorialManager.h"
 

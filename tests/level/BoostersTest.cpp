@@ -1,11 +1,13 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "level/BoosterPackage.h"
 #include "level/BoosterService.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/SessionGameBoardInfo.h"
 
 using namespace Quillmere;
 

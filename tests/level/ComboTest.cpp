@@ -1,7 +1,11 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "level/SessionGameBoardInfo.h"
 
 using namespace Quillmere;
 

@@ -1,9 +1,15 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/ui/Text.h"
+#include "level/ScoreData.h"
+#include "level/ScoreSettingsConfig.h"
 #include "services/ads/AdMediation.h"
+#include "services/ads/AdsMultiRewardConfig.h"
+#include "shop/PiggyBankConfig.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;

@@ -2,11 +2,13 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/LogLines.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheel.h"
+#include "level/SessionGameBoardInfo.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;

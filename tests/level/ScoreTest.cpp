@@ -1,9 +1,13 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
+#include "level/GeneralCoreInfo.h"
 #include "level/ScoreService.h"
+#include "level/SessionGameBoardInfo.h"
 
 using namespace Quillmere;
 

@@ -2,9 +2,14 @@
 #include "PlayerFolder.h"
 
 #include "core/ZampUnifiedControl.h"
+#include "core/repositories/AdsRepository.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
+#include "level/GeneralCoreInfo.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 #include "services/publisher/PluginInitializer.h"
 
 #include <limits>

@@ -3,8 +3,12 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/JsonReader.h"
+#include "events/CoreEventsConfig.h"
+#include "events/CoreEventsData.h"
 #include "services/notifications/NotificationCenter.h"
 
 #include <map>

@@ -1,12 +1,14 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/platform/Device.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/DevToDevAnalytics.h"
 #include "services/cloud/CloudSuite.h"
+#include "shop/PiggyBankConfig.h"
 
 using namespace Quillmere;
 

@@ -1,11 +1,22 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/RewardBox.h"
 #include "engine/async/AtExit.h"
 #include "engine/data/JsonReader.h"
+#include "shop/OfferActivateCondition.h"
+#include "shop/OffersConfig.h"
+#include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
+#include "shop/offers/AdsOfferInfo.h"
+#include "shop/offers/OfferBase.h"
+#include "shop/offers/OfferInfo.h"
+#include "shop/offers/OfferPlacementInfo.h"
+#include "shop/offers/OffersSettings.h"
+#include "shop/offers/OneButtonOfferInfo.h"
 
 #include <nlohmann/json.hpp>
 

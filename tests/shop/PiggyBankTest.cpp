@@ -2,6 +2,8 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "level/GameController.h"
 #include "shop/PiggyBankController.h"

@@ -1,10 +1,14 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/AtExit.h"
 #include "engine/ui/Text.h"
+#include "level/SessionGameBoardInfo.h"
 #include "shop/OfferController.h"
+#include "shop/OffersConfig.h"
 #include "shop/ShopManager.h"
 
 using namespace Quillmere;

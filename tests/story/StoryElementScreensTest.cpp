@@ -1,10 +1,13 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/configs/MessagesConfig.h"
 #include "story/screens/FlyCodeScreen.h"
 #include "ui/GUIController.h"
 

@@ -4,6 +4,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/platform/Device.h"
 #include "services/dlc/DLCManager.h"
+#include "story/configs/EpisodesConfig.h"
 
 using namespace Quillmere;
 

@@ -3,10 +3,12 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/Localization.h"
 #include "engine/platform/Device.h"
 #include "engine/ui/Text.h"
+#include "level/SessionGameBoardInfo.h"
 #include "ui/screens/MainScreen.h"
 
 using namespace Quillmere;

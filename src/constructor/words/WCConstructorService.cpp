@@ -2,6 +2,7 @@
 
 #include "constructor/ConstructorLevelBuilderUtilities.h"
 #include "constructor/WorkerThread.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/Background.h"
 #include "engine/async/Scheduler.h"

@@ -1,18 +1,22 @@
 #pragma once
 
 #include "core/repositories/IRepository.h"
-#include "services/ads/InterstitialInfo.h"
-#include "services/ads/RewardVideoInfo.h"
 
 namespace Quillmere {
+
+class InterstitialInfo;
+class RewardVideoInfo;
 
 // Counters of ads.
 class AdsRepository : public IRepository {
 public:
+    AdsRepository();
+    ~AdsRepository() override;
+
     Owned<Quillmere::InterstitialInfo> InterstitialInfo;
     Owned<Quillmere::RewardVideoInfo> RewardVideoInfo;
 
-    void Initialize() override { InterstitialInfo = MakeOwned<Quillmere::InterstitialInfo>(); }
+    void Initialize() override;
     void OnDataInitialized(DataController& dataController) override;
 };
 

@@ -1,6 +1,33 @@
 #include "core/repositories/ConfigRepository.h"
 
+#include "core/configs/BalanceConfig.h"
+#include "core/configs/SharedConfigs.h"
 #include "core/save/DataController.h"
+#include "daily/DailyLevelsConfig.h"
+#include "daily/GameSettings.h"
+#include "economy/chests/ChestsConfig.h"
+#include "economy/dailybonus/DailyRewardConfig.h"
+#include "events/CoreEventsConfig.h"
+#include "level/BoostersConfig.h"
+#include "level/ExtraWordsConfig.h"
+#include "level/MainConfig.h"
+#include "level/ScoreSettingsConfig.h"
+#include "level/ScreensSettingsConfig.h"
+#include "renovation/HomesConfig.h"
+#include "renovation/RenovationBalanceConfig.h"
+#include "services/ads/AdsMultiRewardConfig.h"
+#include "shop/OffersConfig.h"
+#include "shop/PiggyBankConfig.h"
+#include "shop/PurchaseConfig.h"
+#include "shop/ShopViewConfig.h"
+#include "story/configs/EpisodesConfig.h"
+#include "story/configs/MessagesConfig.h"
+#include "story/configs/TalkerInfoConfig.h"
+#include "story/configs/TaskConfig.h"
+#include "ui/tutorial/AutoTutorialConfig.h"
+#include "ui/tutorial/NewUserFlowConfig.h"
+#include "ui/tutorial/SmartHintsConfig.h"
+#include "ui/tutorial/TutorialConfigs.h"
 
 namespace Quillmere {
 
@@ -22,5 +49,17 @@ void ConfigRepository::Initialize() {
     take(ScoreSettings), take(ScreensSettings), take(RenovationBalance), take(NewUserFlow);
     take(OfferwallSetting), take(Tutorials), take(AutoTutorial);
 }
+
+template <class T> Shared<T> ConfigRepository::Lazy(Shared<T>& cached) {
+    if (!cached) cached = LoadConfig<T>(true);
+    return cached;
+}
+
+Shared<EpisodesConfig> ConfigRepository::Episodes() { return Lazy(_episodes); }
+Shared<SpritesConfig> ConfigRepository::Sprites() { return Lazy(_sprites); }
+Shared<DailyLevelsConfig> ConfigRepository::DailyLevels() { return Lazy(_dailyLevels); }
+Shared<HomesConfig> ConfigRepository::Homes() { return Lazy(_homes); }
+Shared<MainConfig> ConfigRepository::MainLevels() { return Lazy(_mainLevels); }
+Shared<RewardSpritesConfig> ConfigRepository::RewardSprites() { return Lazy(_rewardSprites); }
 
 } // namespace Quillmere

@@ -1,38 +1,43 @@
 #pragma once
 
-#include "core/configs/BalanceConfig.h"
 #include "core/configs/ConfigBase.h"
-#include "core/configs/SharedConfigs.h"
 #include "core/repositories/IRepository.h"
-#include "daily/DailyLevelsConfig.h"
-#include "daily/GameSettings.h"
-#include "economy/chests/ChestsConfig.h"
-#include "economy/dailybonus/DailyRewardConfig.h"
-#include "events/CoreEventsConfig.h"
-#include "level/BoostersConfig.h"
-#include "level/ExtraWordsConfig.h"
-#include "level/MainConfig.h"
-#include "level/ScoreSettingsConfig.h"
-#include "level/ScreensSettingsConfig.h"
-#include "renovation/HomesConfig.h"
-#include "renovation/RenovationBalanceConfig.h"
-#include "services/ads/AdsMultiRewardConfig.h"
-#include "shop/OffersConfig.h"
-#include "shop/PiggyBankConfig.h"
-#include "shop/PurchaseConfig.h"
-#include "shop/ShopViewConfig.h"
-#include "story/configs/EpisodesConfig.h"
-#include "story/configs/MessagesConfig.h"
-#include "story/configs/TalkerInfoConfig.h"
-#include "story/configs/TaskConfig.h"
-#include "ui/tutorial/AutoTutorialConfig.h"
-#include "ui/tutorial/NewUserFlowConfig.h"
-#include "ui/tutorial/SmartHintsConfig.h"
-#include "ui/tutorial/TutorialConfigs.h"
 
 #include <concepts>
 
 namespace Quillmere {
+
+struct AdsMultiRewardConfig;
+struct ArtifactsInfoConfig;
+class AutoTutorialConfig;
+class BalanceConfig;
+struct BoostersConfig;
+class ChestsConfig;
+class CoreEventsConfig;
+struct DailyLevelsConfig;
+class DailyRewardConfig;
+struct EnergyShopConfig;
+struct EpisodesConfig;
+struct ExtraWordsConfig;
+class GameSettings;
+class HomesConfig;
+class MainConfig;
+class MessagesConfig;
+struct NewUserFlowConfig;
+class OffersConfig;
+struct OfferwallSetting;
+struct PiggyBankConfig;
+class PurchaseConfig;
+class RenovationBalanceConfig;
+struct RewardSpritesConfig;
+struct ScoreSettingsConfig;
+struct ScreensSettingsConfig;
+class ShopViewConfig;
+struct SmartHintsConfig;
+struct SpritesConfig;
+class TalkerInfoConfig;
+class TaskConfig;
+struct TutorialConfigs;
 
 // Every configuration object. Most are there from the start; the last six are read when first asked for.
 class ConfigRepository : public IRepository {
@@ -63,12 +68,12 @@ public:
     Shared<TutorialConfigs> Tutorials;
     Shared<AutoTutorialConfig> AutoTutorial;
 
-    Shared<EpisodesConfig> Episodes() { return Lazy(_episodes); }
-    Shared<SpritesConfig> Sprites() { return Lazy(_sprites); }
-    Shared<DailyLevelsConfig> DailyLevels() { return Lazy(_dailyLevels); }
-    Shared<HomesConfig> Homes() { return Lazy(_homes); }
-    Shared<MainConfig> MainLevels() { return Lazy(_mainLevels); }
-    Shared<RewardSpritesConfig> RewardSprites() { return Lazy(_rewardSprites); }
+    Shared<EpisodesConfig> Episodes();
+    Shared<SpritesConfig> Sprites();
+    Shared<DailyLevelsConfig> DailyLevels();
+    Shared<HomesConfig> Homes();
+    Shared<MainConfig> MainLevels();
+    Shared<RewardSpritesConfig> RewardSprites();
 
     void Initialize() override;
     void OnDataInitialized(DataController&) override {}
@@ -90,10 +95,7 @@ public:
     const std::vector<Shared<Record>>& AvailableConfigs() const { return _configBase->AllListConfigs(); }
 
 private:
-    template <class T> Shared<T> Lazy(Shared<T>& cached) {
-        if (!cached) cached = LoadConfig<T>(true);
-        return cached;
-    }
+    template <class T> Shared<T> Lazy(Shared<T>& cached);
 
     Shared<ConfigBase> _configBase;
     Shared<EpisodesConfig> _episodes;

@@ -1,9 +1,18 @@
 #include "core/repositories/CoreRepository.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "daily/DailyLevelInfo.h"
+#include "events/CoreEventsData.h"
+#include "level/GeneralCoreInfo.h"
+#include "level/ScoreData.h"
+#include "level/SessionGameBoardInfo.h"
 
 namespace Quillmere {
+
+CoreRepository::CoreRepository() = default;
+CoreRepository::~CoreRepository() = default;
 
 void CoreRepository::Initialize() {
     ScoreData = MakeOwned<Quillmere::ScoreData>();

@@ -1,17 +1,21 @@
 #pragma once
 
 #include "core/repositories/IRepository.h"
-#include "daily/DailyLevelInfo.h"
-#include "events/CoreEventsData.h"
-#include "level/GeneralCoreInfo.h"
-#include "level/ScoreData.h"
-#include "level/SessionGameBoardInfo.h"
 
 namespace Quillmere {
+
+class CoreEventsData;
+class DailyLevelInfo;
+class GeneralCoreInfo;
+class ScoreData;
+class SessionGameBoardInfo;
 
 // Records of the level in play, and the live events.
 class CoreRepository : public IRepository {
 public:
+    CoreRepository();
+    ~CoreRepository() override;
+
     Owned<Quillmere::ScoreData> ScoreData;
     Owned<Quillmere::GeneralCoreInfo> GeneralCoreInfo;
     Owned<SessionGameBoardInfo> CommonGameBoard, WordConnectGameBoard;

@@ -1,10 +1,20 @@
 #include "core/repositories/OffersRepository.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "level/BoosterService.h"
+#include "shop/OffersConfig.h"
+#include "shop/offers/AdsOfferInfo.h"
+#include "shop/offers/OfferInfo.h"
+#include "shop/offers/OfferPlacementInfo.h"
+#include "shop/offers/OneButtonOfferInfo.h"
 
 namespace Quillmere {
+
+OffersRepository::OffersRepository() = default;
+OffersRepository::~OffersRepository() = default;
+OffersRepository& OffersRepository::operator=(OffersRepository&&) noexcept = default;
 
 void OffersRepository::OnDataInitialized(DataController& dataController) {
     SetupOffers(dataController);

@@ -1,16 +1,26 @@
 #pragma once
 
 #include "core/repositories/IRepository.h"
-#include "shop/offers/AdsOfferInfo.h"
-#include "shop/offers/OfferInfo.h"
-#include "shop/offers/OfferPlacementInfo.h"
-#include "shop/offers/OneButtonOfferInfo.h"
 
 namespace Quillmere {
+
+class AdsOfferInfo;
+class BoosterAdsOfferInfo;
+enum class BoosterType;
+class OfferInfo;
+enum class OfferPlacement;
+class OfferPlacementInfo;
+enum class OfferProductTypeEnum;
+class OneButtonOfferInfo;
+enum class OneButtonOfferType;
 
 // What is remembered of each offer that the configuration knows.
 class OffersRepository : public IRepository {
 public:
+    OffersRepository();
+    ~OffersRepository() override;
+    OffersRepository& operator=(OffersRepository&&) noexcept;
+
     Owned<AdsOfferInfo> EnergyAdsOfferInfo, DimondsAdsOfferInfo;
 
     void OnDataInitialized(DataController& dataController) override;

@@ -1,16 +1,20 @@
 #pragma once
 
 #include "core/repositories/IRepository.h"
-#include "renovation/GeneralRenovationInfo.h"
 
 namespace Quillmere {
+
+class GeneralRenovationInfo;
 
 // Runtime objects of the homes.
 class RenovationRepository : public IRepository {
 public:
+    RenovationRepository();
+    ~RenovationRepository() override;
+
     Owned<Quillmere::GeneralRenovationInfo> GeneralRenovationInfo;
 
-    void Initialize() override { GeneralRenovationInfo = MakeOwned<Quillmere::GeneralRenovationInfo>(); }
+    void Initialize() override;
     void OnDataInitialized(DataController&) override {}
 };
 

@@ -1,8 +1,15 @@
 #include "core/repositories/StoryRepository.h"
 
 #include "core/save/DataController.h"
+#include "story/GeneralStoryInfo.h"
+#include "story/configs/GoalInfo.h"
 
 namespace Quillmere {
+
+StoryRepository::StoryRepository() = default;
+StoryRepository::~StoryRepository() = default;
+
+void StoryRepository::Initialize() { GeneralStoryInfo = MakeOwned<Quillmere::GeneralStoryInfo>(); }
 
 void StoryRepository::OnDataInitialized(DataController& dataController) {
     GoalInfo = MakeOwned<Quillmere::GoalInfo>(dataController.SerializableGoalData());

@@ -1,18 +1,22 @@
 #pragma once
 
 #include "core/repositories/IRepository.h"
-#include "story/GeneralStoryInfo.h"
-#include "story/configs/GoalInfo.h"
 
 namespace Quillmere {
+
+class GeneralStoryInfo;
+class GoalInfo;
 
 // Runtime objects of the story.
 class StoryRepository : public IRepository {
 public:
+    StoryRepository();
+    ~StoryRepository() override;
+
     Owned<Quillmere::GeneralStoryInfo> GeneralStoryInfo;
     Owned<Quillmere::GoalInfo> GoalInfo;
 
-    void Initialize() override { GeneralStoryInfo = MakeOwned<Quillmere::GeneralStoryInfo>(); }
+    void Initialize() override;
     void OnDataInitialized(DataController& dataController) override;
 };
 

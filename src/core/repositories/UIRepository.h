@@ -1,13 +1,17 @@
 #pragma once
 
 #include "core/repositories/IRepository.h"
-#include "level/LevelCompletedAdditionalData.h"
 
 namespace Quillmere {
+
+class LevelCompletedAdditionalData;
 
 // What screens remember for a run.
 class UIRepository : public IRepository {
 public:
+    UIRepository();
+    ~UIRepository() override;
+
     Owned<Quillmere::LevelCompletedAdditionalData> LevelCompletedAdditionalData;
     void OnDataInitialized(DataController& dataController) override;
 };

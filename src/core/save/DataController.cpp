@@ -1,6 +1,9 @@
 #include "core/save/DataController.h"
 
+#include "core/SingletonBody.h"
+#include "core/configs/BalanceConfig.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/BinaryReader.h"
 #include "core/save/BinaryWriter.h"
@@ -13,6 +16,8 @@
 #include "engine/platform/Device.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
+#include "level/BoostersConfig.h"
+#include "renovation/RenovationBalanceConfig.h"
 #include "services/cloud/FacebookManager.h"
 #include "services/restore/RestoreService.h"
 #include "story/MainStory.h"
@@ -24,6 +29,8 @@
 #include <tuple>
 
 namespace Quillmere {
+
+template class Singleton<DataController>;
 
 namespace {
 

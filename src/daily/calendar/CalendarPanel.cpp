@@ -1,6 +1,7 @@
 #include "daily/calendar/CalendarPanel.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "daily/calendar/CalendarMonth.h"

@@ -1,6 +1,8 @@
 #include "daily/calendar/CalendarProgressbarRewards.h"
 
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "daily/DailyLevelInfo.h"
 
 namespace Quillmere {
 

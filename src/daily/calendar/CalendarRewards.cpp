@@ -1,8 +1,11 @@
 #include "daily/calendar/CalendarRewards.h"
 
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
+#include "daily/DailyLevelInfo.h"
 #include "daily/screens/CalendarScreen.h"
 #include "engine/data/Localization.h"
 #include "ui/InfoPanelWithDescription.h"

@@ -1,6 +1,8 @@
 #include "daily/grid/BoardCell.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "daily/GameSettings.h"
 
 namespace Quillmere {
 

@@ -1,11 +1,13 @@
 #include "daily/grid/GameBoardAnimations.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/grid/GridHandler.h"
 #include "daily/grid/WordListHandler.h"
+#include "engine/animation/Animator.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
@@ -13,6 +15,7 @@
 #include "engine/ui/LayoutItem.h"
 #include "level/GameController.h"
 #include "level/screens/ExtraWordsButton.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 

@@ -1,6 +1,8 @@
 #include "daily/grid/GridHandler.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "daily/GameBoardLogic.h"

@@ -1,5 +1,6 @@
 #include "daily/grid/WordListHandler.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"

@@ -1,10 +1,13 @@
 #include "daily/screens/CalendarScreen.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
+#include "daily/DailyLevelInfo.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
 #include "economy/energy/EnergyHintService.h"

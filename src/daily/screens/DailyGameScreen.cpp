@@ -1,10 +1,13 @@
 #include "daily/screens/DailyGameScreen.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "daily/CalendarRoad.h"
+#include "daily/DailyLevelInfo.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/grid/GameBoardAnimations.h"
 #include "daily/grid/GameBoardTutorial.h"

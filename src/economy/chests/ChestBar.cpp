@@ -1,8 +1,10 @@
 #include "economy/chests/ChestBar.h"
 
 #include "core/TimeConverter.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "economy/chests/ChestsConfig.h"
 
 namespace Quillmere {
 

@@ -3,6 +3,8 @@
 #include "core/GameManager.h"
 #include "core/StringParser.h"
 #include "core/TimeConverter.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"

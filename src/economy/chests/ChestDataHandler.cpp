@@ -3,7 +3,9 @@
 #include "core/Numbers.h"
 #include "core/StringParser.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/chests/ChestsConfig.h"
 #include "engine/async/Scheduler.h"
 
 #include <algorithm>

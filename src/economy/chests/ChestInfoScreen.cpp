@@ -1,6 +1,9 @@
 #include "economy/chests/ChestInfoScreen.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/chests/ChestsConfig.h"
 #include "engine/animation/Tween.h"
 #include "engine/data/Localization.h"
 #include "engine/data/Log.h"

@@ -1,8 +1,12 @@
 #include "economy/chests/ChestReward.h"
 
 #include "core/Numbers.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "economy/chests/ChestsBalance.h"
+#include "economy/chests/ChestsConfig.h"
+#include "economy/chests/ChestsCustomReward.h"
 #include "engine/data/Random.h"
 
 #include <algorithm>

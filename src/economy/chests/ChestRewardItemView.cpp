@@ -1,5 +1,7 @@
 #include "economy/chests/ChestRewardItemView.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 
 namespace Quillmere {

@@ -1,8 +1,11 @@
 #include "economy/chests/ChestRewardViewer.h"
 
 #include "core/Numbers.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
+#include "economy/chests/ChestsConfig.h"
 #include "engine/data/Localization.h"
 #include "ui/AnimationInvoker.h"
 

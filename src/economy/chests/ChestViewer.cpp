@@ -1,6 +1,7 @@
 #include "economy/chests/ChestViewer.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"

@@ -1,6 +1,8 @@
 #include "economy/chests/ChestsScreen.h"
 
+#include "core/repositories/AdsRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "services/ads/InterstitialInfo.h"
 #include "story/locations/LocationSpawner.h"
 #include "ui/CanvasLift.h"
 #include "ui/GUIController.h"

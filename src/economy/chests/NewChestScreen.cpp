@@ -1,9 +1,11 @@
 #include "economy/chests/NewChestScreen.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "economy/QMEnumConvertor.h"
+#include "economy/chests/ChestsConfig.h"
 #include "engine/data/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 

@@ -1,6 +1,8 @@
 #include "economy/chests/UiChestReward.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/chests/ChestsConfig.h"
 #include "engine/data/Localization.h"
 
 #include <fmt/format.h>

@@ -1,7 +1,9 @@
 #include "economy/dailybonus/DailyBonusScreen.h"
 
 #include "core/GameManager.h"
+#include "core/configs/SharedConfigs.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"

@@ -1,5 +1,6 @@
 #include "economy/energy/EnergyHintScreen.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/chests/ChestsScreen.h"

@@ -1,9 +1,11 @@
 #include "economy/energy/EnergyHintService.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
+#include "economy/chests/ChestsConfig.h"
 #include "economy/energy/BuyEnergyScreen.h"
 #include "economy/energy/EnergyHintScreen.h"
 #include "economy/energy/StoryHintScreen.h"

@@ -1,7 +1,9 @@
 #include "economy/energy/EnergyManager.h"
 
 #include "core/Numbers.h"
+#include "core/configs/BalanceConfig.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "services/notifications/NotificationController.h"

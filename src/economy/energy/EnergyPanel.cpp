@@ -3,6 +3,8 @@
 #include "core/GameManager.h"
 #include "core/StringParser.h"
 #include "core/TimeConverter.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"

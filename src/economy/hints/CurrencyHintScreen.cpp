@@ -1,6 +1,7 @@
 #include "economy/hints/CurrencyHintScreen.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"

@@ -1,5 +1,7 @@
 #include "economy/rewards/BaseRewardScreen.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/RewardPackage.h"

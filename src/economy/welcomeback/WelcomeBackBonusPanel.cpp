@@ -1,5 +1,7 @@
 #include "economy/welcomeback/WelcomeBackBonusPanel.h"
 
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/welcomeback/ScreenWelcomeBackBonus.h"

@@ -12,11 +12,10 @@ App::App() : _outer(current) { current = this; }
 
 App::~App() {
     while (!_order.empty()) {
-        auto last = std::move(_order.back());
+        Owned last = _order.back();
         _order.pop_back();
-        std::size_t slot = last->slot;
-        last.reset();
-        _parts[slot] = nullptr; // an older part that still asks for it gets a fresh one
+        last.destroy(last.part);
+        _parts[last.slot] = nullptr; // an older part that still asks for it gets a fresh one
     }
     current = _outer;
 }
@@ -24,6 +23,13 @@ App::~App() {
 App& App::Current() {
     if (!current) throw std::logic_error("No App is running");
     return *current;
+}
+
+void* App::Keep(std::size_t slot, void* part, void (*destroy)(void* part)) {
+    if (slot >= _parts.size()) _parts.resize(slot + 1);
+    _parts[slot] = part;
+    _order.push_back({slot, part, destroy});
+    return part;
 }
 
 bool App::IsRunning() { return current; }

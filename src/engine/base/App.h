@@ -1,7 +1,6 @@
 #pragma once
 
 #include <cstddef>
-#include <memory>
 #include <vector>
 
 namespace Engine {
@@ -20,31 +19,22 @@ public:
 
     template <class P> P& Part() {
         static const std::size_t slot = NextSlot();
-        if (slot >= _parts.size()) _parts.resize(slot + 1);
-        if (!_parts[slot]) Make<P>(slot);
-        return *static_cast<P*>(_parts[slot]);
+        if (slot < _parts.size() && _parts[slot]) return *static_cast<P*>(_parts[slot]);
+        return *static_cast<P*>(Keep(slot, new P(), [](void* part) { delete static_cast<P*>(part); }));
     }
 
 private:
-    struct Holder {
-        std::size_t slot = 0;
-        virtual ~Holder() = default;
-    };
-    template <class P> struct HolderOf : Holder {
-        P part;
+    struct Owned {
+        std::size_t slot;
+        void* part;
+        void (*destroy)(void* part);
     };
 
     static std::size_t NextSlot();
-    template <class P> void Make(std::size_t slot) {
-        auto holder = std::make_unique<HolderOf<P>>();
-        holder->slot = slot;
-        if (slot >= _parts.size()) _parts.resize(slot + 1);
-        _parts[slot] = &holder->part;
-        _order.push_back(std::move(holder));
-    }
+    void* Keep(std::size_t slot, void* part, void (*destroy)(void* part));
 
     std::vector<void*> _parts;
-    std::vector<std::unique_ptr<Holder>> _order;
+    std::vector<Owned> _order;
     App* _outer; // the one that was current before
 };
 

@@ -1,6 +1,8 @@
 #include "events/screens/CoreEventInfoScreen.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
@@ -12,6 +14,7 @@
 #include "engine/data/Localization.h"
 #include "events/CoreEventsService.h"
 #include "events/screens/CoreEventProgressbar.h"
+#include "level/GeneralCoreInfo.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "services/ads/AdsEntryPointService.h"

@@ -1,6 +1,9 @@
 #include "events/screens/HubCoreEventButton.h"
 
 #include "core/GameManager.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "events/screens/CoreEventInfoScreen.h"
 #include "story/TaskController.h"

@@ -1,5 +1,8 @@
 #include "events/screens/LevelCompletedCoreEventButton.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Localization.h"

@@ -1,6 +1,8 @@
 #include "level/screens/BoostersContainer.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
@@ -11,6 +13,7 @@
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/SessionGameBoardInfo.h"
 #include "level/screens/BuyBoosterScreen.h"
 #include "services/publisher/PluginInitializer.h"
 #include "shop/screens/ShopGemsScreen.h"

@@ -1,5 +1,7 @@
 #include "level/screens/BuyBoosterItem.h"
 
+#include "core/repositories/AdsRepository.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
@@ -8,6 +10,7 @@
 #include "engine/data/Localization.h"
 #include "level/BoosterService.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 
 #include <fmt/format.h>
 

@@ -1,8 +1,11 @@
 #include "level/screens/BuyBoosterScreen.h"
 
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Localization.h"
+#include "shop/OffersConfig.h"
 #include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"

@@ -1,6 +1,7 @@
 #include "level/screens/ComboPanel.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Localization.h"

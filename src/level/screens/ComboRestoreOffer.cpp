@@ -1,6 +1,8 @@
 #include "level/screens/ComboRestoreOffer.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"

@@ -1,5 +1,7 @@
 #include "level/screens/ComboRewardVideo.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"

@@ -2,10 +2,13 @@
 
 #include "core/GameManager.h"
 #include "core/data/RewardItemInfo.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/RewardBox.h"
 #include "level/GameController.h"
+#include "level/SessionGameBoardInfo.h"
 #include "level/screens/ScreenExtraWordReward.h"
 #include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"

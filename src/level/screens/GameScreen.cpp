@@ -1,6 +1,8 @@
 #include "level/screens/GameScreen.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
@@ -13,6 +15,7 @@
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/SessionGameBoardInfo.h"
 #include "level/WordCoins.h"
 #include "level/WordConnectGameBoardLogic.h"
 #include "services/ads/AdsEntryPointService.h"

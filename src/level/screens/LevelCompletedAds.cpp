@@ -1,10 +1,17 @@
 #include "level/screens/LevelCompletedAds.h"
 
+#include "core/repositories/AdsRepository.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "level/screens/ScreenLevelCompleted.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 #include "services/publisher/PluginInitializer.h"
 #include "shop/OfferController.h"
+#include "shop/OffersConfig.h"
+#include "shop/offers/OfferInfo.h"
+#include "shop/offers/OfferPlacementInfo.h"
 #include "shop/screens/NoAdsOfferPopup.h"
 
 namespace Quillmere {

@@ -1,11 +1,15 @@
 #include "level/screens/LevelCompletedRewards.h"
 
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "engine/animation/Tween.h"
 #include "engine/async/Scheduler.h"
+#include "level/SessionGameBoardInfo.h"
 #include "ui/TopBar.h"
 
 namespace Quillmere {

@@ -1,9 +1,12 @@
 #include "level/screens/LevelCompletedSmartHints.h"
 
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/ui/Pointer.h"
 #include "level/screens/LevelCompletedTaskView.h"
+#include "ui/tutorial/SmartHintsConfig.h"
 #include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {

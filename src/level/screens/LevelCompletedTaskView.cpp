@@ -1,7 +1,9 @@
 #include "level/screens/LevelCompletedTaskView.h"
 
 #include "core/Numbers.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/repositories/UIRepository.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
@@ -9,10 +11,12 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "level/LevelCompletedAdditionalData.h"
 #include "renovation/Renovation.h"
 #include "renovation/RoomItemsInfo.h"
 #include "story/EventsHolder.h"
 #include "story/TaskController.h"
+#include "story/configs/TaskConfig.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 

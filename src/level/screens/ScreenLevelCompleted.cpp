@@ -1,6 +1,10 @@
 #include "level/screens/ScreenLevelCompleted.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/AdsRepository.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
@@ -14,6 +18,8 @@
 #include "events/screens/CoreEventInfoScreen.h"
 #include "events/screens/LevelCompletedCoreEventButton.h"
 #include "level/GameController.h"
+#include "level/GeneralCoreInfo.h"
+#include "level/SessionGameBoardInfo.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/BuyPiggyBankScreen.h"
@@ -21,6 +27,7 @@
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/TopBar.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/tutorial/NewUserFlowConfig.h"
 #include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {

@@ -7,6 +7,7 @@
 #include "level/GameController.h"
 #include "level/screens/LevelScreen.h"
 #include "services/analytics/AnalyticsService.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 

@@ -2,8 +2,10 @@
 
 #include "core/GameManager.h"
 #include "engine/data/Log.h"
+#include "level/GameController.h"
 #include "minigames/MiniGameController.h"
 #include "minigames/wordconnect/MiniGameWordConnectScreen.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 

@@ -1,6 +1,7 @@
 #include "minigames/wordconnect/MiniGameWordConnectScreen.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/Localization.h"
 #include "engine/data/Log.h"

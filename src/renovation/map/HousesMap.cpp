@@ -1,8 +1,10 @@
 #include "renovation/map/HousesMap.h"
 
 #include "core/ElementAt.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "engine/objects/World.h"
 #include "engine/render/View.h"
 #include "renovation/HomeConfig.h"
 #include "renovation/Renovation.h"

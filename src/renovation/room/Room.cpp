@@ -1,6 +1,7 @@
 #include "renovation/room/Room.h"
 
 #include "core/ElementAt.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
@@ -11,6 +12,7 @@
 #include "renovation/room/BuildRoomItemButton.h"
 #include "renovation/room/RoomItemWithModules.h"
 #include "renovation/screens/RoomScreen.h"
+#include "story/configs/TaskConfig.h"
 #include "ui/GUIController.h"
 
 #include <algorithm>

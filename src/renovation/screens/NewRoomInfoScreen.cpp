@@ -1,9 +1,11 @@
 #include "renovation/screens/NewRoomInfoScreen.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "renovation/HomeConfig.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
+#include "renovation/RenovationBalanceConfig.h"
 #include "renovation/screens/RenovationRewardView.h"
 #include "ui/AnimUtil.h"
 #include "ui/GUIController.h"

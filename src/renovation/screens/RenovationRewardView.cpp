@@ -1,5 +1,7 @@
 #include "renovation/screens/RenovationRewardView.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/Scheduler.h"
 

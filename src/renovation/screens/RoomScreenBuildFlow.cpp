@@ -11,6 +11,7 @@
 #include "renovation/HomeConfig.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
+#include "renovation/RenovationBalanceConfig.h"
 #include "renovation/room/BuildRoomItemButton.h"
 #include "renovation/screens/ChooseVariantPanel.h"
 #include "renovation/screens/RenovationAdditionalRewardProgressBar.h"

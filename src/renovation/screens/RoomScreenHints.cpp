@@ -1,3 +1,5 @@
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"

@@ -1,9 +1,11 @@
 #include "services/ads/AdBanner.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
 #include "services/ads/AdEvents.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 
 namespace Quillmere {
 

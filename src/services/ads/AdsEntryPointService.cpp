@@ -1,7 +1,10 @@
 #include "services/ads/AdsEntryPointService.h"
 
 #include "core/StringParser.h"
+#include "core/repositories/AdsRepository.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 #include "services/publisher/PluginInitializer.h"
 
 namespace Quillmere {

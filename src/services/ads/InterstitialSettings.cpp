@@ -1,7 +1,11 @@
 #include "services/ads/InterstitialSettings.h"
 
+#include "core/repositories/AdsRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "level/GeneralCoreInfo.h"
+#include "services/ads/RewardVideoInfo.h"
 
 #include <algorithm>
 #include <limits>

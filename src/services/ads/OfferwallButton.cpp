@@ -1,6 +1,7 @@
 #include "services/ads/OfferwallButton.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "services/publisher/PluginInitializer.h"
 #include "story/TaskController.h"

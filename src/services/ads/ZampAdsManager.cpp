@@ -1,6 +1,9 @@
 #include "services/ads/ZampAdsManager.h"
 
+#include "core/SingletonBody.h"
 #include "core/ZampUnifiedControl.h"
+#include "core/repositories/AdsRepository.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/async/Guard.h"
@@ -9,9 +12,15 @@
 #include "engine/objects/Templates.h"
 #include "engine/platform/AudioDevice.h"
 #include "services/ads/AdEvents.h"
+#include "services/ads/AdsInfo.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 #include "services/ads/FakeAd.h"
+#include "services/ads/InterstitialInfo.h"
+#include "services/ads/RewardVideoInfo.h"
 
 namespace Quillmere {
+
+template class Singleton<ZampAdsManager>;
 
 static const AdsMultiRewardConfig& Settings() { return *RepositoryBase::ConfigRepository().AdsReward; }
 

@@ -1,5 +1,7 @@
 #include "services/analytics/DevToDevAnalytics.h"
 
+#include "core/Numbers.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
@@ -9,6 +11,7 @@
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
 #include "services/analytics/AnalyticsUtil.h"
+#include "ui/tutorial/TutorialConfigs.h"
 
 #include <filesystem>
 #include <fstream>

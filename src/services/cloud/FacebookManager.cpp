@@ -1,5 +1,6 @@
 #include "services/cloud/FacebookManager.h"
 
+#include "core/SingletonBody.h"
 #include "core/ZampUnifiedControl.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
@@ -12,6 +13,8 @@
 #include "services/cloud/SocialNetwork.h"
 
 namespace Quillmere {
+
+template class Singleton<FacebookManager>;
 
 static void StoreIds(bool connected, std::string facebookId, std::string firebaseId) {
     if (!connected || facebookId.empty() || firebaseId.empty()) return;

@@ -1,5 +1,7 @@
 #include "services/dlc/DLCManager.h"
 
+#include "core/SingletonBody.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/Background.h"
 #include "engine/async/Scheduler.h"
@@ -9,6 +11,7 @@
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
 #include "renovation/HomeConfig.h"
+#include "renovation/HomesConfig.h"
 #include "services/dlc/DLCBackdownloader.h"
 #include "story/MainStory.h"
 
@@ -18,6 +21,8 @@
 namespace fs = std::filesystem;
 
 namespace Quillmere {
+
+template class Singleton<DLCManager>;
 
 static std::string BundleOf(int episodeId) { return "episode_" + std::to_string(episodeId); }
 

@@ -1,12 +1,19 @@
 #include "services/notifications/NotificationController.h"
 
+#include "core/configs/BalanceConfig.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "daily/DailyLevelsConfig.h"
 #include "engine/data/Localization.h"
 #include "engine/data/Log.h"
 #include "engine/data/Random.h"
 #include "engine/platform/Preferences.h"
+#include "events/ActiveEventData.h"
+#include "events/CoreEventsConfig.h"
+#include "events/CoreEventsData.h"
 #include "services/notifications/NotificationCenter.h"
 
 namespace Quillmere {

@@ -2,12 +2,18 @@
 
 #include "core/StringParser.h"
 #include "core/ZampUnifiedControl.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/JsonReader.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 #include "services/analytics/AppMetricaAnalytics.h"
 #include "services/analytics/DevToDevAnalytics.h"
 #include "services/remote/FirebaseUtility.h"
 #include "services/remote/IncomingData.h"
+#include "shop/OffersConfig.h"
+#include "shop/PiggyBankConfig.h"
+#include "shop/PurchaseConfig.h"
 
 #include <nlohmann/json.hpp>
 

@@ -1,6 +1,7 @@
 #include "services/restore/RestoreService.h"
 
 #include "core/GameManager.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/JsonReader.h"
@@ -9,6 +10,7 @@
 #include "engine/platform/Device.h"
 #include "engine/platform/UserFiles.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/ScoreData.h"
 
 #include <nlohmann/json.hpp>
 

@@ -2,6 +2,7 @@
 
 #include "core/SceneName.h"
 #include "core/sound/SoundManager.h"
+#include "engine/objects/World.h"
 #include "services/cloud/FacebookManager.h"
 #include "services/dlc/DLCManager.h"
 #include "ui/GUIController.h"

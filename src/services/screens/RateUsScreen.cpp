@@ -1,5 +1,8 @@
 #include "services/screens/RateUsScreen.h"
 
+#include "core/configs/BalanceConfig.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"

@@ -1,5 +1,7 @@
 #include "shop/offers/InfinityOffer.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 
 namespace Quillmere {

@@ -2,9 +2,11 @@
 
 #include "core/TimeConverter.h"
 #include "core/data/Dates.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"
+#include "shop/OffersConfig.h"
 #include "shop/screens/DiscountOfferPopup.h"
 #include "shop/screens/EnergyOfferPopup.h"
 #include "shop/screens/StarterPackOfferPopup.h"

@@ -1,6 +1,10 @@
 #include "shop/offers/OfferRotation.h"
 
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "shop/OffersConfig.h"
+#include "shop/offers/OfferInfo.h"
 
 #include <algorithm>
 

@@ -1,7 +1,10 @@
 #include "shop/offers/OffersSettings.h"
 
+#include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "shop/offers/OfferInfo.h"
+#include "shop/offers/OfferPlacementInfo.h"
 
 #include <algorithm>
 

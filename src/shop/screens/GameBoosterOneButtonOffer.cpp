@@ -1,10 +1,15 @@
 #include "shop/screens/GameBoosterOneButtonOffer.h"
 
 #include "core/GameManager.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/QMEnumConvertor.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/SessionGameBoardInfo.h"
 #include "level/screens/GameScreen.h"
+#include "shop/OffersConfig.h"
 #include "shop/screens/GameDimondOneButtonOffer.h"
 
 namespace Quillmere {

@@ -1,5 +1,7 @@
 #include "shop/screens/GameDimondOneButtonOffer.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "level/screens/GameScreen.h"
 #include "shop/screens/GameBoosterOneButtonOffer.h"

@@ -1,6 +1,7 @@
 #include "shop/screens/InfinityOfferScreen.h"
 
 #include "core/TimeConverter.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
@@ -10,6 +11,7 @@
 #include "engine/data/Log.h"
 #include "engine/render/View.h"
 #include "shop/OfferController.h"
+#include "shop/OffersConfig.h"
 #include "shop/PendingPurchase.h"
 #include "shop/ShopManager.h"
 #include "shop/screens/ScreenPurchaseResult.h"

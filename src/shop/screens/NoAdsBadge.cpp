@@ -1,8 +1,10 @@
 #include "shop/screens/NoAdsBadge.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 
 namespace Quillmere {
 

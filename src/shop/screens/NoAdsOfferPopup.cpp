@@ -1,7 +1,9 @@
 #include "shop/screens/NoAdsOfferPopup.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "shop/OffersConfig.h"
 
 namespace Quillmere {
 

@@ -1,5 +1,7 @@
 #include "shop/screens/ScreenPurchaseResult.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Localization.h"

@@ -1,5 +1,7 @@
 #include "shop/screens/ShopGemsScreen.h"
 
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
@@ -8,6 +10,7 @@
 #include "engine/data/Log.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/publisher/PluginInitializer.h"
+#include "shop/OffersConfig.h"
 #include "shop/ShopManager.h"
 #include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/ScreenPurchaseResult.h"

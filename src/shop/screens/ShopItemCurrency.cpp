@@ -1,5 +1,7 @@
 #include "shop/screens/ShopItemCurrency.h"
 
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 
 #include <fmt/format.h>

@@ -1,5 +1,6 @@
 #include "story/hub/StoryContainer.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
@@ -9,6 +10,8 @@
 #include "services/analytics/AnalyticsService.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/configs/TalkerInfoConfig.h"
+#include "story/configs/TaskConfig.h"
 #include "story/hub/CrackCodeHelper.h"
 #include "story/hub/CrackTaskButton.h"
 #include "story/hub/DialogTaskPanel.h"

@@ -1,6 +1,8 @@
 #include "story/hub/StoryTaskButton.h"
 
 #include "core/GameManager.h"
+#include "core/configs/SharedConfigs.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
@@ -12,6 +14,7 @@
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "story/TaskIcon.h"
+#include "story/configs/TalkerInfoConfig.h"
 #include "story/hub/StoryContainer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/RewardMaterialController.h"

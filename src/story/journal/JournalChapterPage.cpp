@@ -1,5 +1,7 @@
 #include "story/journal/JournalChapterPage.h"
 
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/Localization.h"
 #include "story/MainStory.h"

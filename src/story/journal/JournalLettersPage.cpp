@@ -1,5 +1,6 @@
 #include "story/journal/JournalLettersPage.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"

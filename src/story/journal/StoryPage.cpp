@@ -1,6 +1,8 @@
 #include "story/journal/StoryPage.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/repositories/StoryRepository.h"
 #include "engine/data/Localization.h"
 #include "story/MainStory.h"
 #include "story/configs/GoalInfo.h"

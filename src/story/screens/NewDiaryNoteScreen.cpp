@@ -1,8 +1,10 @@
 #include "story/screens/NewDiaryNoteScreen.h"
 
 #include "core/repositories/RepositoryBase.h"
+#include "core/repositories/StoryRepository.h"
 #include "engine/data/Localization.h"
 #include "story/TaskController.h"
+#include "story/configs/GoalInfo.h"
 #include "ui/AnimUtil.h"
 
 namespace Quillmere {

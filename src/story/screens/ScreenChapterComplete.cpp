@@ -1,6 +1,8 @@
 #include "story/screens/ScreenChapterComplete.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"

@@ -1,6 +1,8 @@
 #include "story/screens/ScreenEpisodeComplete.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "services/dlc/DLCManager.h"

@@ -1,6 +1,7 @@
 #include "story/screens/ScreenNewArtifact.h"
 
 #include "core/Numbers.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
@@ -9,6 +10,7 @@
 #include "engine/data/Log.h"
 #include "story/ArtifactManager.h"
 #include "story/MainStory.h"
+#include "story/configs/MessagesConfig.h"
 
 namespace Quillmere {
 

@@ -1,5 +1,7 @@
 #include "story/screens/TaskCompleteScreen.h"
 
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
@@ -13,6 +15,7 @@
 #include "story/TaskIcon.h"
 #include "story/screens/ScreenChapterComplete.h"
 #include "ui/GUIController.h"
+#include "ui/tutorial/NewUserFlowConfig.h"
 
 namespace Quillmere {
 

@@ -1,6 +1,9 @@
 #include "ui/hub/HubAnnouncements.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/dailybonus/DailyBonusScreen.h"

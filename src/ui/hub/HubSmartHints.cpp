@@ -1,12 +1,15 @@
 #include "ui/hub/HubSmartHints.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "story/MainStory.h"
+#include "ui/tutorial/SmartHintsConfig.h"
 #include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {

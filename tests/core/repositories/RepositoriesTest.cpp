@@ -1,7 +1,13 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/repositories/UIRepository.h"
+#include "level/LevelCompletedAdditionalData.h"
+#include "level/ScreensSettingsConfig.h"
+#include "story/configs/ChapterEvent.h"
+#include "story/configs/GoalInfo.h"
 
 using namespace Quillmere;
 

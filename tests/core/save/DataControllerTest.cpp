@@ -1,11 +1,13 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/AdsRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "engine/LogLines.h"
 #include "engine/data/JsonWriter.h"
+#include "services/ads/RewardVideoInfo.h"
 #include "services/cloud/CloudStore.h"
 #include "services/cloud/SocialNetwork.h"
 

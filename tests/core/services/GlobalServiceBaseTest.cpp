@@ -1,6 +1,6 @@
 #include "core/services/GlobalServiceBase.h"
 
-#include "core/Singleton.h"
+#include "core/SingletonBody.h"
 #include "core/services/BaseService.h"
 #include "engine/TestRun.h"
 #include "level/BoosterService.h"
