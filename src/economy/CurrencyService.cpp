@@ -27,7 +27,6 @@ void CurrencyService::Initialize() {
     _keys.clear();
     _cachedChangedWithoutCall.clear();
     for (CurrencyType type : CurrencyTypes) _keys.push_back(QMEnumConvertor::CurrencyTypeToRewardType(type));
-    _changesCached = false;
     _autoSaveChange = _notificationsCall = true;
 }
 
@@ -77,22 +76,24 @@ CurrencyService& CurrencyService::WithoutNotifications() {
     return *this;
 }
 
-void CurrencyService::Notify(RewardTypeEnum type) {
+void CurrencyService::Notify(RewardTypeEnum type, int change) {
     if (!std::exchange(_notificationsCall, true)) {
-        _cachedChangedWithoutCall[type] = true;
-        _changesCached = true;
+        Increase(_cachedChangedWithoutCall[type], change);
         return;
     }
-    // What was held back before is dropped.
-    if (std::exchange(_changesCached, false)) _cachedChangedWithoutCall.clear();
+    _cachedChangedWithoutCall.clear(); // what was held back before is dropped
     if (CurrencyChanged.HasHandlers()) CurrencyChanged.Raise(type, GetCurrencyCount(type));
+}
+
+int CurrencyService::GetShownCount(RewardTypeEnum type) const {
+    auto held = _cachedChangedWithoutCall.find(type);
+    return GetCurrencyCount(type) - (held == _cachedChangedWithoutCall.end() ? 0 : held->second);
 }
 
 void CurrencyService::NotifyCachedChanges() {
     auto held = std::exchange(_cachedChangedWithoutCall, {});
-    _changesCached = false;
     for (RewardTypeEnum type : _keys)
-        if (held[type]) CurrencyChanged.Raise(type, GetCurrencyCount(type));
+        if (held.contains(type)) CurrencyChanged.Raise(type, GetCurrencyCount(type));
 }
 
 void CurrencyService::Save() {
@@ -105,11 +106,11 @@ bool CurrencyService::Spent(RewardTypeEnum type, int count) {
         bool infinite = energy.IsEnergyInfinity();
         if (!infinite && !CanSpentEnergy(count)) return false;
         if (!infinite) energy.RemoveEnergy(count);
-        Notify(infinite ? RewardTypeEnum::EnergyInfinity : type);
+        Notify(infinite ? RewardTypeEnum::EnergyInfinity : type, -count);
     } else {
         if (GetCurrencyCount(type) < count) return false;
         if (int* balance = BalanceOf(type)) Increase(*balance, -std::int64_t{count});
-        Notify(type);
+        Notify(type, -count);
     }
     Save();
     return true;
@@ -122,7 +123,7 @@ void CurrencyService::Add(RewardTypeEnum type, int count) {
         EnergyManager::Instance().SetIsInfinityEnergy(count);
     else if (int* balance = BalanceOf(type))
         Increase(*balance, count);
-    Notify(type);
+    Notify(type, count);
     Save();
 }
 

@@ -27,6 +27,8 @@ public:
     static bool IsCurrency(RewardTypeEnum type);
     int GetCurrencyCount(RewardTypeEnum type) const; // throws for what is no currency
     int GetCurrencyCount(CurrencyType type) const;
+    // Without what was granted already but is still on its way to the display.
+    int GetShownCount(RewardTypeEnum type) const;
     bool CanSpentCurrency(RewardTypeEnum type, int value) const;
 
     // False, and nothing changed, when the balance is short. `amount` is how many things were paid for.
@@ -53,7 +55,7 @@ private:
     bool CanSpentEnergy(int value) const;
     bool Spent(RewardTypeEnum type, int count);
     void Add(RewardTypeEnum type, int count);
-    void Notify(RewardTypeEnum type);
+    void Notify(RewardTypeEnum type, int change);
     void Save();
     EventData ChangeEvent(RewardTypeEnum type, int count, EconomicOperation operation,
                           const std::string& source, const std::string& additionInfo) const;
@@ -62,8 +64,8 @@ private:
     Shared<GameData> _gameData;
     Ref<AnalyticsService> _analyticsService;
     std::vector<RewardTypeEnum> _keys;
-    std::map<RewardTypeEnum, bool> _cachedChangedWithoutCall;
-    bool _changesCached = false, _autoSaveChange = true, _notificationsCall = true;
+    std::map<RewardTypeEnum, int> _cachedChangedWithoutCall; // what was held back, and how much it is
+    bool _autoSaveChange = true, _notificationsCall = true;
 };
 
 } // namespace Quillmere

@@ -110,6 +110,12 @@ void GameController::RewardChange() {
     CoinsReceivedForLevel += GetRewardCollectWord();
 }
 
+void GameController::PayWord() {
+    RewardChange();
+    _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, GetRewardCollectWord(),
+                                                          EarnedSource::Level);
+}
+
 bool GameController::BoosterUse(BoosterType type) {
     if (!GUIController::Instance()->CurrentScreen()->CanUseButton()) return false;
     if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
@@ -164,16 +170,32 @@ void GameController::LevelComplete() {
     gui->FoundScreen<GameScreen>()->Hide({this, &GameController::OnGameScreenHide});
 }
 
+// What a won level pays is part of the save that ends it; its last screen only shows it. A replay pays what
+// the first play missed.
+void GameController::PayLevel() {
+    int level = _gameData->CurrentLevel;
+    auto earn = [this](RewardTypeEnum type, int count, EarnedSource source) {
+        _currencyService->WithoutSave().WithoutNotifications().EarnCurrency(type, count, source);
+    };
+    if (!_scoreData->IsSameLevel(level)) earn(RewardTypeEnum::Tickets, 1, EarnedSource::LevelCompleted);
+    if (!_sessionGameBoardInfo->IsComboCompleted() || std::exchange(_comboPaidLevel, level) == level) return;
+    const auto& rewards = *RepositoryBase::ConfigRepository().Balance->RewardInfo;
+    earn(rewards.rewardTypeEnum, rewards.ComboReward, EarnedSource::ComboWords);
+}
+
 void GameController::AdvanceLevel() {
+    PayLevel();
     _generalCoreInfo->LevelComplete(GameTypeEnum::None);
     ++_scoreData->FirstPlaceListIndex;
     ++_gameData->CurrentLevel;
     auto offers = OfferController::Instance();
     for (auto* count : {&offers->SessionLevelComplete, &offers->SessionLevelComplete_InfinityOffer})
         count->Set(count->Get() + 1);
-    _restoreService->SaveRestoredData();
     offers->IncreaseCompletedLevelCount();
-    DataController::Instance()->Save(); // a level stays won when the game is closed before the next screen
+    // A level stays won when the game is closed before the next screen, and also between these two: a board
+    // of an earlier level is passed over.
+    DataController::Instance()->Save();
+    _restoreService->SaveRestoredData();
 }
 
 void GameController::DailyLevelComplete(int dayNumber) {

@@ -46,7 +46,8 @@ public:
     void InitDailyGame();
     void StartDailyGame(Shared<Daily::LevelData> levelData, Shared<Daily::LevelSaveData> levelSaveData,
                         Shared<GameLevelInformation> gameLevelInfo, bool isEditor);
-    void RewardChange();
+    void RewardChange(); // counts the coins of a word
+    void PayWord();      // of a word-connect level: the display learns of it when the coins land
     bool BoosterUse(BoosterType type); // on the daily board; whether it did anything
     void LevelComplete();
     void DailyLevelComplete(int dayNumber);
@@ -61,6 +62,7 @@ private:
     void BeginLevel(GameTypeEnum gameType, Ref<SessionGameBoardInfo> session);
     void StopListeningLevel(bool levelPassed);
     void AdvanceLevel();
+    void PayLevel();
     void PassDay(int dayNumber);
     void OnGameScreenHide();
     void ShowCompletionScreen();
@@ -79,6 +81,7 @@ private:
     Ref<CurrencyService> _currencyService;
     Ref<AnalyticsService> _analyticsService;
     GameTypeEnum _gameType{};
+    int _comboPaidLevel = 0; // whose combo was paid last
 };
 
 } // namespace Quillmere

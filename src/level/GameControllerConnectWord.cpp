@@ -90,6 +90,7 @@ void GameControllerConnectWord::StartLevel(int gameLevelNumber) {
 }
 
 void GameControllerConnectWord::StartLevel(const Shared<ActiveLevel>& level) {
+    _ending.Drop();
     _isLevelPlaying = true;
     CurrentActiveLevel = level;
     int words = static_cast<int>(level->levelData->Words().size());
@@ -117,7 +118,10 @@ void GameControllerConnectWord::Replay() {
 
 void GameControllerConnectWord::BoosterUse(BoosterType type) { _hints->BoosterUse(type); }
 void GameControllerConnectWord::LockWheelInterectable() { letterWheel->allWordsFounded = true; }
-void GameControllerConnectWord::LeaveLevel() { _isLevelPlaying = false; }
+void GameControllerConnectWord::LeaveLevel() {
+    _isLevelPlaying = false;
+    _ending.Drop();
+}
 
 void GameControllerConnectWord::GameScreenHided() {
     letterWheel->ChangeInteractable(false);
@@ -210,13 +214,16 @@ Task<> GameControllerConnectWord::AcceptWord(Shared<WordData> word) {
 
 void GameControllerConnectWord::AddFoundWord(const std::string& word) {
     _levelSaveData->foundWords.push_back(word);
+    _gameController->PayWord();
     _sessionGameBoardInfo->AddFoundWord(word);
     _analyticsService->CreateEvent(Events::WordFound)
         .AddParameter(Parameters::Word, word)
         .AddParameter(Parameters::Number, _sessionGameBoardInfo->FoundsWordCount())
         .AddParameter(Parameters::Type, std::string("word_connect"))
         .SendEvent();
-    if (IsLastWord()) letterWheel->allWordsFounded = true;
+    if (!IsLastWord()) return;
+    letterWheel->allWordsFounded = true;
+    _gameScreen->SetStatePlayingLevel(false); // nothing else opens over the end
 }
 
 bool GameControllerConnectWord::CheckIsFoundWord(const WordData& word) {
@@ -246,7 +253,12 @@ Task<> GameControllerConnectWord::CheckNewFoundWords(Shared<WordData> word) {
 }
 
 Task<> GameControllerConnectWord::CompleteLevel(Shared<ActiveLevel> level) {
-    if (!std::exchange(_isLevelPlaying, false)) co_return;
+    if (!std::exchange(_isLevelPlaying, false)) return {};
+    return _ending = EndLevel(std::move(level));
+}
+
+Task<> GameControllerConnectWord::EndLevel(Shared<ActiveLevel> level) {
+    _gameScreen->SetStatePlayingLevel(false);
     letterWheel->allWordsFounded = true;
     if (DataController::Instance()->GetGameData()->CurrentLevel == 1)
         _wordConnectLogic->GameBoardTutorial()->StopTutorial(false);
@@ -254,6 +266,9 @@ Task<> GameControllerConnectWord::CompleteLevel(Shared<ActiveLevel> level) {
     letterWheel->Reset();
     Log::Info("[GameController] Level {} complete", level->levelData->GameLevelNumber);
     co_await RealSeconds(0.5);
+    co_await Until([screen = _gameScreen] {
+        return GUIController::Instance()->CurrentScreen() == screen && screen->IsShowed();
+    });
     _gameController->LevelComplete();
 }
 

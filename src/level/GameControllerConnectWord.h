@@ -35,6 +35,7 @@ public:
     void AddFoundWord(const std::string& word);
     bool CheckIsFoundWord(const WordData& word);
     Task<> CheckNewFoundWords(Shared<WordData> word);
+    // Once, whoever asks, and as soon as no other screen stands before the board.
     Task<> CompleteLevel(Shared<ActiveLevel> level);
     void BoosterUse(BoosterType type);
     void LockWheelInterectable();
@@ -66,6 +67,7 @@ private:
     void FoundExtraWord(const std::string& word);
     void OnWrongWord(const std::string& word);
     std::vector<Shared<WordData>> CheckForFoundWords(const WordData& word);
+    Task<> EndLevel(Shared<ActiveLevel> level);
 
     Ref<WordConnectGameBoardLogic> _wordConnectLogic;
     Ref<WordBoardGrid> wordBoardGrid;
@@ -79,6 +81,7 @@ private:
     Ref<LevelSaveData> _levelSaveData;
     int _numMovingLetters = 0; // accepted words in flight
     bool _isLevelPlaying = false;
+    Task<> _ending; // of the level in play
 };
 
 } // namespace Quillmere

@@ -31,7 +31,9 @@ bool GeneralCoreInfo::IsLevelPaid(GameTypeEnum type) const {
 
 void GeneralCoreInfo::Restore() {
     _levelNumber = _serializableGeneralCoreInfo->LevelNumber;
-    _levelCompleted = _serializableGeneralCoreInfo->LevelCompleted;
+    // The save may tell more: the game can be closed before this record hears of a won level.
+    _levelCompleted = _serializableGeneralCoreInfo->LevelCompleted ||
+                      _levelNumber < DataController::Instance()->GetGameData()->CurrentLevel;
     for (const auto& pair : _serializableGeneralCoreInfo->_paidStatus) {
         auto* known = EnumOf<GameTypeEnum>().Find(pair.Key);
         _gameTypePaidStatus[known ? static_cast<GameTypeEnum>(known->value) : GameTypeEnum::None] =

@@ -11,7 +11,7 @@ namespace Quillmere {
 void ReadRestored(IRestored& record, const std::string& json, const std::string& place) {
     record.Reset();
     JsonReader reader(place);
-    reader.ignoreUnknownFields = true;
+    reader.isForeign = true;
     auto mirror = record.SerializableObject();
     reader.Read(TypeRegistry::Instance().Of(*mirror), mirror.Get(), ParseJson(json, place));
     MendRecord(TypeRegistry::Instance().Of(*mirror), *mirror);

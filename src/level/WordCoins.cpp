@@ -7,11 +7,8 @@
 
 namespace Quillmere {
 
-Task<> PayWordCoins(TopBar& topBar, Ref<Object> word, Ref<Object> counterEnd, int count, EarnedSource source,
-                    int icons) {
-    auto currencies = Service<CurrencyService>();
+Task<> FlyWordCoins(TopBar& topBar, Ref<Object> word, Ref<Object> counterEnd, int count, int icons) {
     SoundManager::PlayEffect(ClipType::AppearanceCoinInLevel);
-    currencies->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, count, source);
     Completion<> landed;
     CounterFlight flight;
     flight.material = TypeMaterialReward::COINS;
@@ -24,7 +21,7 @@ Task<> PayWordCoins(TopBar& topBar, Ref<Object> word, Ref<Object> counterEnd, in
     flight.timeMove = 0.25f;
     FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(word, std::move(flight));
     co_await landed;
-    currencies->NotifyCachedChanges();
+    Service<CurrencyService>()->NotifyCachedChanges();
 }
 
 } // namespace Quillmere

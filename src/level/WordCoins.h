@@ -6,8 +6,7 @@
 
 namespace Quillmere {
 
-// Pays the coins of a found word. They are the player's at once; the display learns of them when they land.
-Task<> PayWordCoins(TopBar& topBar, Ref<Object> word, Ref<Object> counterEnd, int count, EarnedSource source,
-                    int icons);
+// The coins of a found word, which are the player's already, fly to the display, which then learns of them.
+Task<> FlyWordCoins(TopBar& topBar, Ref<Object> word, Ref<Object> counterEnd, int count, int icons);
 
 } // namespace Quillmere

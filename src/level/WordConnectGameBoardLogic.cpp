@@ -45,7 +45,7 @@ void WordConnectGameBoardLogic::SetupGame(int currentLevelWords, Action extraWor
 }
 
 void WordConnectGameBoardLogic::OnBoardCreatedSetup() {
-    _gameBoardReward->Init(_gameScreen, {_gameController.Find(), &GameController::RewardChange})
+    _gameBoardReward->Init(_gameScreen, {})
         .SetLevelWordsCount(_currentLevelWords)
         .AddComboListener(_gameScreen)
         .AddComboListener(_gameController->ComboEffects());

@@ -43,7 +43,6 @@ void WordConnectGameBoardReward::ChangeProgressCombo(const WordBoardCell& cell) 
 
 Task<> WordConnectGameBoardReward::SetReward(const WordBoardCell& start, const WordBoardCell& end) {
     int reward = GameManager::Instance()->GameController()->GetRewardCollectWord();
-    _onRewardChanged();
     return _rewardListener ? _rewardListener->OnUiRewardChange(&start.Host(), &end.Host(), reward) : Task<>();
 }
 

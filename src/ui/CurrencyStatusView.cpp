@@ -17,7 +17,7 @@ void CurrencyStatusView::OnCreate() {
 }
 
 void CurrencyStatusView::OnEnable() {
-    Show(_currencyService->GetCurrencyCount(_currencyType));
+    Show(_currencyService->GetShownCount(_currencyType));
     _smoothValue.ValueChanged.Add(this, &CurrencyStatusView::Show);
     _currencyService->CurrencyChanged.Add(this, &CurrencyStatusView::OnChanged);
 }

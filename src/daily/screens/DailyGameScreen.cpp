@@ -13,6 +13,7 @@
 #include "daily/grid/GameBoardTutorial.h"
 #include "daily/grid/GridHandler.h"
 #include "daily/grid/WordListHandler.h"
+#include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
@@ -72,7 +73,9 @@ void DailyGameScreen::ShowBoard(bool isShown) {
 }
 
 Task<> DailyGameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object>, int rewardValue) {
-    return PayWordCoins(*topBar, startPosition, _endMoveMoney, rewardValue, EarnedSource::DailyLevel, 5);
+    Service<CurrencyService>()->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, rewardValue,
+                                                                    EarnedSource::DailyLevel);
+    return FlyWordCoins(*topBar, startPosition, _endMoveMoney, rewardValue, 5);
 }
 
 // The first two levels teach each time they are opened, until they are won.

@@ -67,7 +67,8 @@ void GameScreen::OnShow() {
         _inactivity = WaitForInactivity();
     }
     _comboPanel->SetComboProgress();
-    if (IsRestoredLevelOver()) _gameController->LevelComplete();
+    if (IsRestoredLevelOver())
+        _gameControllerConnectWord->CompleteLevel(_gameControllerConnectWord->CurrentActiveLevel);
 }
 
 // All its words were found, but it was closed or left before its end.
@@ -115,7 +116,7 @@ void GameScreen::PlaceMoneyEnd(const Object& start, const Object& end) {
 
 Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) {
     if (endPosition) PlaceMoneyEnd(*startPosition, *endPosition);
-    return PayWordCoins(*topBar, startPosition, _endMoveMoney, rewardValue, EarnedSource::Level, 1);
+    return FlyWordCoins(*topBar, startPosition, _endMoveMoney, rewardValue, 1);
 }
 
 bool GameScreen::TryShowTutorials() {

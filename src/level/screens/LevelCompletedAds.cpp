@@ -27,15 +27,7 @@ bool LevelCompletedAds::CanShowInterstitial() const {
     return _pointSettings && _pointSettings->IsAchievementCondition() && !_isOfferShowed;
 }
 
-// The cap counts the shows of one day.
-void LevelCompletedAds::ForgetOtherDays() {
-    if (_interstitialInfo->FirstShowTime().Day() == DateTime::Now().Day()) return;
-    _interstitialInfo->ResetShowCount();
-    _interstitialInfo->ResetFirstShownTime();
-}
-
 Task<> LevelCompletedAds::ShowInterstitialAsync(std::string placement, bool awaitContentShown) {
-    ForgetOtherDays();
     auto& ads = PluginInitializer::Instance().AdsManager();
     if (!CanShowInterstitial() || DataController::Instance()->GetAdsData()->NoAdsBuyed ||
         ads.TemporaryNoAds())

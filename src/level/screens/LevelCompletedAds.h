@@ -19,7 +19,6 @@ public:
     Task<> TryShowActiveOfferAsync();
 
 private:
-    void ForgetOtherDays();
     Task<> TryShowNoAdsOffer(bool awaitContentShown);
 
     Ref<ScreenLevelCompleted> _screen;

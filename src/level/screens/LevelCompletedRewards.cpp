@@ -32,7 +32,7 @@ Shared<RewardItemInfo> LevelCompletedRewards::ComboReward() const {
 }
 
 void LevelCompletedRewards::Show() {
-    SetRewardsLevelComplete();
+    TakeComboReward();
     StarIcon->SetAnchoredPosition(_starPlace);
     StarIcon->SetScale(1);
     StarIcon->SetActive(true);
@@ -42,17 +42,11 @@ void LevelCompletedRewards::Show() {
     _rewardInfoPanel->Show();
 }
 
-// Once a level, however often the screen shows.
-void LevelCompletedRewards::SetRewardsLevelComplete() {
-    if (std::exchange(_rewardAccruedLevel, _gameData->CurrentLevel) == _gameData->CurrentLevel) return;
-    if (_sessionGameBoardInfo->IsComboCompleted()) {
-        const auto& rewards = *RepositoryBase::ConfigRepository().Balance->RewardInfo;
-        _comboReward = MakeShared<RewardItemInfo>(rewards.rewardTypeEnum, rewards.ComboReward);
-        _currencyService->WithoutNotifications().EarnCurrency(rewards.rewardTypeEnum, rewards.ComboReward,
-                                                              EarnedSource::ComboWords);
-    }
-    _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Tickets, 1,
-                                                          EarnedSource::LevelCompleted);
+// Once a level, however often the screen shows: a video may have multiplied it.
+void LevelCompletedRewards::TakeComboReward() {
+    if (std::exchange(_comboRewardLevel, _gameData->CurrentLevel) == _gameData->CurrentLevel) return;
+    const auto& rewards = *RepositoryBase::ConfigRepository().Balance->RewardInfo;
+    _comboReward = MakeShared<RewardItemInfo>(rewards.rewardTypeEnum, rewards.ComboReward);
 }
 
 Task<> LevelCompletedRewards::StartFlyRewards() {

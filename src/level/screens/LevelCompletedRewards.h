@@ -8,7 +8,7 @@ namespace Quillmere {
 
 class SessionGameBoardInfo;
 
-// What a won level pays by itself: a ticket, whose star flies to the currency bar, and the reward of its
+// What a won level has paid by itself: a ticket, whose star flies to the currency bar, and the reward of its
 // combo.
 class LevelCompletedRewards : public Component {
 public:
@@ -22,7 +22,7 @@ public:
 private:
     static constexpr float _TIME_FLY_STAR = 0.52f;
 
-    void SetRewardsLevelComplete();
+    void TakeComboReward();
 
     Ref<Animator> _rewardAnimation;
     Ref<Object> startFlyPosStar, StarIcon;
@@ -33,7 +33,7 @@ private:
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Ref<CurrencyService> _currencyService;
     Shared<RewardItemInfo> _comboReward;
-    int _rewardAccruedLevel = 0; // for which level they were paid last
+    int _comboRewardLevel = 0; // after which level it was taken
     Vector2 _starPlace;
 };
 
