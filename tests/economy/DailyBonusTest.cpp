@@ -18,11 +18,13 @@ struct DailyBonusTest : ::testing::Test {
     std::unique_ptr<GameRun> game;
     DateTime now = DateTime::Of(2026, 5, 20, 23, 30);
 
+    DailyBonusTest() { // before anything is worked out from them
+        DateTime::SetZone("UTC");
+        DateTime::SetClock([this] { return now.ticks; });
+    }
     void Start(const std::string& bonus) {
         folder.Save(R"("gameData":{"CurrentLevel":12,"CurrentMoney":0},"dailyBonusData":{)" + bonus + "}");
         game = std::make_unique<GameRun>(folder);
-        DateTime::SetZone("UTC");
-        DateTime::SetClock([this] { return now.ticks; });
     }
     ~DailyBonusTest() override {
         game.reset();

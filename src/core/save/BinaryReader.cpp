@@ -56,6 +56,12 @@ void BinaryReader::Read(const TypeInfo& type, Record& root) {
     Fill(type, &root, node);
 }
 
+std::vector<int> BinaryReader::ObjectIds() const {
+    std::vector<int> ids;
+    for (const auto& [id, object] : _objects) ids.push_back(id);
+    return ids;
+}
+
 void BinaryReader::ReadMessage() {
     if (Take<RecordType>() != RecordType::Header) Fail("it has no header");
     _rootId = Take<std::int32_t>();
@@ -312,6 +318,7 @@ void BinaryReader::FillValue(const ValueType& type, void* target, const Value& v
         return;
     case ValueKind::Text:
         if (present) expect(Value::Kind::Text);
+        if ((_room -= static_cast<std::int64_t>(value.text.size())) < 0) Fail("it repeats a text too often");
         *static_cast<std::string*>(target) = value.text;
         return;
     case ValueKind::Enum: {

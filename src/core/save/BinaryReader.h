@@ -17,6 +17,7 @@ class BinaryReader {
 public:
     explicit BinaryReader(std::string_view data) : _data(data) {}
     void Read(const TypeInfo& type, Record& root);
+    std::vector<int> ObjectIds() const; // as they stand in the file
 
 private:
     using RecordType = BinaryFormat::RecordType;
@@ -77,7 +78,7 @@ private:
     std::unordered_map<int, std::vector<Member>> _classes; // by the id of the object that told them
     std::unordered_map<int, Value> _objects;               // by id
     int _rootId = 0;
-    std::int64_t _room = 0; // elements that may still be made
+    std::int64_t _room = 0; // elements and letters that may still be made
 };
 
 } // namespace Quillmere

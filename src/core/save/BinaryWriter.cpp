@@ -142,7 +142,7 @@ void BinaryWriter::WriteValue(const ValueType& type, const void* value) {
     case ValueKind::Enum:
         return WriteEnumeration(type.enumeration(), *static_cast<const std::int32_t*>(value));
     case ValueKind::Shared: return WriteReference(type.type(), *static_cast<const AnyShared*>(value));
-    case ValueKind::Struct: return WriteRecord(_nextValueId--, type.type(), value);
+    case ValueKind::Struct: return WriteRecord(-_nextId++, type.type(), value);
     case ValueKind::List:
     case ValueKind::Array:
         Put(RecordType::Reference);
@@ -167,7 +167,7 @@ void BinaryWriter::WriteReference(const TypeInfo& declared, const AnyShared& sha
 }
 
 void BinaryWriter::WriteEnumeration(const EnumInfo& info, int value) {
-    int id = _nextValueId--;
+    int id = -_nextId++;
     if (!WriteKnownClass(id, &info)) {
         Put(RecordType::ClassWithTypes);
         Put(id);

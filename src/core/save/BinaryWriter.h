@@ -50,7 +50,9 @@ private:
     std::deque<Pending> _pending;
     std::unordered_map<const Record*, int> _records; // that may stand in several places
     std::unordered_map<const void*, int> _classes;   // TypeInfo, EnumInfo or a list's ValueType
-    int _nextId = 2, _nextValueId = -2;              // 1 is the root, 2 the library
+    // 1 is the root, 2 the library. Objects in their place have negative ones, which some readers take for
+    // positive: so all count together.
+    int _nextId = 2;
 };
 
 } // namespace Quillmere

@@ -1,5 +1,6 @@
 #include "core/save/DataController.h"
 
+#include "core/GameManager.h"
 #include "core/SingletonBody.h"
 #include "core/configs/BalanceConfig.h"
 #include "core/data/Dates.h"
@@ -8,16 +9,18 @@
 #include "core/save/BinaryReader.h"
 #include "core/save/BinaryWriter.h"
 #include "core/save/MendRecord.h"
+#include "core/save/MoveDates.h"
 #include "economy/energy/EnergyManager.h"
-#include "engine/async/Scheduler.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/JsonWriter.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
+#include "engine/program/Program.h"
 #include "level/BoostersConfig.h"
 #include "renovation/RenovationBalanceConfig.h"
+#include "services/cloud/CloudCopy.h"
 #include "services/cloud/FacebookManager.h"
 #include "services/restore/RestoreService.h"
 #include "story/MainStory.h"
@@ -35,8 +38,6 @@ template class Singleton<DataController>;
 namespace {
 
 constexpr const char* ConsentKey = "Quillmere_UserAcceptGDPR";
-// Set until the cloud has told whether it holds a copy: nothing may be written over it, also after a restart.
-constexpr const char* CloudCopyUnknownKey = "cloud_copy_unknown";
 constexpr const char* FirstVersionOfNewBalance = "1.7.0031";
 
 // The first record with that key, or a new one at the end.
@@ -49,14 +50,35 @@ Shared<T> FindOrAdd(std::vector<Shared<T>>& list, Key T::* member, const Key& ke
     return added;
 }
 
-void ReadCopy(const std::string& json, Data& data) {
-    JsonReader reader("cloud copy");
-    reader.ignoreUnknownFields = true; // of a newer version
-    Json parts = ParseJson(json, "cloud copy");
-    for (const auto& [name, part] : parts.items())
-        if (part.is_null()) throw DataError("cloud copy: " + name + " is missing");
-    reader.Read(TypeOf<Data>(), &data, parts);
-    MendRecord(TypeOf<Data>(), data);
+// A new game in place of one that the system does not hand out now would cost the player his own.
+[[noreturn]] void EndProgram(const std::string& why) {
+    QuitProgram(why);
+    throw DataError(why);
+}
+
+// Nothing when there is none, or a damaged one, which is kept under another name.
+template <class Read> Shared<Data> LoadFrom(const char* name, const Read& read) {
+    std::optional<std::string> content;
+    try {
+        content = UserFiles::ReadOrThrow(name);
+    } catch (const DataError& error) {
+        EndProgram(std::string("Your game is there, but cannot be opened now. ") + error.what());
+    }
+    if (!content) return {};
+    auto save = MakeShared<SaveData>();
+    try {
+        read(*content, *save);
+        if (!save->data) throw DataError("it is empty");
+        MendRecord(TypeOf<SaveData>(), *save);
+        return save->data;
+    } catch (const DataError& error) {
+        std::string kept = UserFiles::SetAside(name);
+        if (kept.empty())
+            EndProgram(std::string("Your game is damaged, and cannot be set aside. ") + error.what());
+        Log::Error("{} cannot be read ({}); it is kept as {}, and the game begins anew", name, error.what(),
+                   kept);
+    }
+    return {};
 }
 
 } // namespace
@@ -74,7 +96,6 @@ void DataController::Init(bool isClearData, bool isLockSaves, int userAcceptGdpr
     _userAcceptGdpr = userAcceptGdpr;
     FacebookManager::Instance()->connectDataBaseListener = Ref<IConnectBaseData>(this);
     StartLoadData();
-    _canTransferDataToServer = true;
 }
 
 void DataController::StartLoadData() {
@@ -84,49 +105,38 @@ void DataController::StartLoadData() {
         newData = data;
     } else if ((data = LoadDataFromJson())) {
         newData = data;
-        SetDataToFile(); // converted once, and deleted only when the new file stands
-        UserFiles::Delete(_JSON_DATA_NAME);
+        ConvertOldSave();
     } else {
         SetupDefaultData();
     }
     NextLoadData();
 }
 
-Shared<Data> DataController::LoadDataFromTxt() {
-    auto content = UserFiles::Read(_TXT_DATA_NAME);
-    if (!content) return {};
-    Log::Info("Load Data From Txt");
-    auto save = MakeShared<SaveData>();
+// Once. The old file goes only when the new one stands; until then the game goes on with what it has read.
+void DataController::ConvertOldSave() {
     try {
-        BinaryReader(*content).Read(TypeOf<SaveData>(), *save);
-        if (!save->data) throw DataError("it is empty");
-        MendRecord(TypeOf<SaveData>(), *save);
+        UserFiles::Replace(_TXT_DATA_NAME, Written());
+        UserFiles::Delete(_JSON_DATA_NAME);
     } catch (const DataError& error) {
-        Log::Error("The save cannot be read ({}); it is kept as {}, and the game begins anew", error.what(),
-                   UserFiles::SetAside(_TXT_DATA_NAME));
-        return {};
+        Log::Error("The old save stays as it is: {}", error.what());
     }
-    return save->data;
+}
+
+Shared<Data> DataController::LoadDataFromTxt() {
+    return LoadFrom(_TXT_DATA_NAME, [](const std::string& content, SaveData& save) {
+        Log::Info("Load Data From Txt");
+        BinaryReader(content).Read(TypeOf<SaveData>(), save);
+    });
 }
 
 // The form of early versions.
 Shared<Data> DataController::LoadDataFromJson() {
-    auto content = UserFiles::Read(_JSON_DATA_NAME);
-    if (!content) return {};
-    Log::Info("Load Data From Json");
-    auto save = MakeShared<SaveData>();
-    try {
+    return LoadFrom(_JSON_DATA_NAME, [](const std::string& content, SaveData& save) {
+        Log::Info("Load Data From Json");
         JsonReader reader(_JSON_DATA_NAME);
-        reader.ignoreUnknownFields = true;
-        reader.Read(TypeOf<SaveData>(), save.Get(), ParseJson(*content, _JSON_DATA_NAME));
-        if (!save->data) throw DataError("it is empty");
-        MendRecord(TypeOf<SaveData>(), *save);
-    } catch (const DataError& error) {
-        Log::Error("The old save cannot be read ({}); it is kept as {}, and the game begins anew",
-                   error.what(), UserFiles::SetAside(_JSON_DATA_NAME));
-        return {};
-    }
-    return save->data;
+        reader.isForeign = true;
+        reader.Read(TypeOf<SaveData>(), &save, ParseJson(content, _JSON_DATA_NAME));
+    });
 }
 
 void DataController::SetupDefaultData() {
@@ -162,10 +172,8 @@ void DataController::NextLoadData() {
     auto game = newData->gameData;
     DateTime now = DateTime::Now();
     if (user->firstEntryDate.empty()) user->firstEntryDate = DateText(now);
-    if (game->LastLoginDateTime.empty()) game->LastLoginDateTime = DateText(now);
-    LastLoginDaysCount =
-        static_cast<int>(SecondsBetween(DateFromText(game->LastLoginDateTime), now) / 86'400);
-    game->LastLoginDateTime = DateText(now);
+    FollowClock();
+    MendNumbers();
     if (game->EnergyStartTimerDataSave.empty())
         game->EnergyStartTimerDataSave = Preferences::Text("EnergyStartTimerDate");
 
@@ -177,6 +185,23 @@ void DataController::NextLoadData() {
 
     if (IsVersionBelow(game->CurrentVersion, FirstVersionOfNewBalance)) user->oldUser = true;
     game->CurrentVersion = Part<Device>().applicationVersion;
+}
+
+void DataController::FollowClock() {
+    auto& lastLogin = newData->gameData->LastLoginDateTime;
+    DateTime now = DateTime::Now(), last = lastLogin.empty() ? now : DateFromText(lastLogin);
+    if (last > now) MoveDatesBack(TypeOf<Data>(), newData.Get(), last, SecondsBetween(now, last));
+    LastLoginDaysCount = std::max(static_cast<int>(SecondsBetween(last, now) / 86'400), 0);
+    lastLogin = DateText(now);
+}
+
+// What no game can have comes from a damaged or foreign save.
+void DataController::MendNumbers() {
+    auto& game = *newData->gameData;
+    game.CurrentLevel = std::max(game.CurrentLevel, 1);
+    for (int* balance : {&game.CurrentStar, &game.CurrentEnergy, &game.CurrentDiamond, &game.CurrentTickets,
+                         &game.CurrentMoney})
+        *balance = std::max(*balance, 0);
 }
 
 bool DataController::IsVersionBelow(std::string_view previous, std::string_view target) {
@@ -247,7 +272,7 @@ void DataController::Save(bool) {
             if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->Serialize();
         PrepareData();
         SetDataToFile();
-        TransferDataToServer();
+        Part<CloudCopy>().Upload(newData);
     } catch (const std::exception& error) {
         Log::Error("The save was not written: {}", error.what());
     }
@@ -260,19 +285,23 @@ void DataController::PrepareData() {
     newData->gameData->WelcomeBackBonusData->TimeEndWelcomeBackBonus = DateText(TimeEndWelcomeBackBonus);
 }
 
+std::string DataController::Written() const {
+    SaveData save;
+    save.data = newData;
+    return BinaryWriter().Write(TypeOf<SaveData>(), save);
+}
+
 // Written in memory at once; the disk is waited for elsewhere, so that no frame is held up.
 void DataController::SetDataToFile() {
     Log::Info("SetDataToFile");
-    SaveData save;
-    save.data = newData;
-    UserFiles::ReplaceSoon(_TXT_DATA_NAME, BinaryWriter().Write(TypeOf<SaveData>(), save));
+    UserFiles::ReplaceSoon(_TXT_DATA_NAME, Written());
 }
 
 void DataController::SetDataToJson() {
     SaveData save;
     save.data = newData;
     UserFiles::ReplaceSoon(_JSON_DATA_NAME, WriteJson(save));
-    TransferDataToServer();
+    Part<CloudCopy>().Upload(newData);
 }
 
 void DataController::TransferDataFromTxtToJson() {
@@ -290,15 +319,8 @@ void DataController::TransferDataFromJsonToTxt() {
     ContinueSetupData(false);
 }
 
-Task<> DataController::TransferDataToServer() {
-    if (!_canTransferDataToServer || Preferences::Has(CloudCopyUnknownKey) || !World::HasFocus()) co_return;
-    _canTransferDataToServer = false;
-    FacebookManager::Instance()->saveDataToServerAction(*newData);
-    co_await RealSeconds(_TRANSFER_DATA_SERVER_COOLDOWN);
-    _canTransferDataToServer = true;
-}
-
 void DataController::LoadStoryDataAfterStartedApplication() {
+    _isStoryLoaded = true;
     auto story = newData->storyData->StoryCompletedData;
     MainStory::Instance()->LoadData(story->EpisodeNumber, story->ChapterNumber, story->GroupNumber,
                                     static_cast<int>(story->TaskNumbers.size()), true);
@@ -309,59 +331,28 @@ void DataController::ConnectBaseData(Callback<bool> loadContent, std::string fac
     Log::Info("ConnectBaseData: facebookID: {}   firebaseID: {}", facebookId, firebaseId);
     newData->userData->facebookId = std::move(facebookId);
     newData->userData->firebaseId = firebaseId;
-    Preferences::Set(CloudCopyUnknownKey, 1);
-    _cloudLoad.Stop();
-    _cloudLoad = LoadFromServer(std::move(loadContent), std::move(firebaseId));
+    Part<CloudCopy>().Compare(std::move(loadContent), std::move(firebaseId));
 }
 
-Routine DataController::LoadFromServer(Callback<bool> loadContent, std::string firebaseId) {
-    std::string json;
-    auto cloud = MakeShared<Data>(); // read apart first, as the copy may be damaged
-    try {
-        json = co_await FetchFromServer(firebaseId);
-        if (!json.empty()) ReadCopy(json, *cloud);
-        Preferences::Delete(CloudCopyUnknownKey);
-    } catch (const std::exception& error) {
-        Log::Error("The cloud copy cannot be read: {}", error.what());
-        co_return loadContent(false);
-    }
-    const std::string& userId = cloud->userData->userId;
-    if (!userId.empty()) newData->userData->userId = userId;
-    bool adopted = !json.empty() && IsCloudAhead(*cloud);
-    if (adopted) Adopt(json);
-    loadContent(adopted);
-    if (adopted) Save();
-}
+bool DataController::HasBegun() const { return _isStoryLoaded || GameManager::Instance(); }
 
-// Nothing when the cloud has no copy; what cannot be read throws.
-Task<std::string> DataController::FetchFromServer(std::string firebaseId) {
-    Log::Info("Start Check Data From Server");
-    auto cloud = FacebookManager::Instance();
-    if (!co_await cloud->SaveExists(firebaseId)) {
-        Log::Info("Don't found save data in server. User Id: {}", firebaseId);
-        co_return std::string();
-    }
-    std::string json = co_await cloud->LoadDataFromServer(firebaseId);
-    if (json.empty()) throw DataError("Load data canceled. Result null");
-    co_return json;
-}
-
-bool DataController::IsCloudAhead(const Data& cloud) const {
-    auto position = [](const Data& data) {
-        const auto& story = *data.storyData->StoryCompletedData;
-        return std::tuple(story.EpisodeNumber, story.ChapterNumber, story.GroupNumber,
-                          story.TaskNumbers.size());
-    };
-    return cloud.gameData->CurrentLevel >= newData->gameData->CurrentLevel &&
-           position(cloud) >= position(*newData);
+void DataController::ReadCopy(const std::string& json, Data& data) {
+    JsonReader reader("cloud copy");
+    reader.isForeign = true;
+    Json parts = ParseJson(json, "cloud copy");
+    for (const auto& [name, part] : parts.items())
+        if (part.is_null()) throw DataError("cloud copy: " + name + " is missing");
+    reader.Read(TypeOf<Data>(), &data, parts);
+    MendRecord(TypeOf<Data>(), data);
 }
 
 // Into the tree that is there, as others hold its parts. What the copy lacks keeps its value.
 void DataController::Adopt(const std::string& cloudJson) {
-    std::string userId = newData->userData->userId, dlcVersion = newData->gameData->CurrentDlcVersion;
+    auto user = newData->userData;
+    auto game = newData->gameData;
+    auto own = std::tuple(user->userId, user->facebookId, user->firebaseId, game->CurrentDlcVersion);
     ReadCopy(cloudJson, *newData);
-    newData->userData->userId = userId;
-    newData->gameData->CurrentDlcVersion = dlcVersion;
+    std::tie(user->userId, user->facebookId, user->firebaseId, game->CurrentDlcVersion) = own;
     ContinueSetupData(false);
     ReadRecords();
     Log::Info("Prev version: {}", newData->gameData->CurrentVersion);
@@ -379,7 +370,9 @@ void DataController::ReadRecords() {
 void DataController::RemoveOldData() {
     auto live = newData;
     SetupDefaultData();
-    ReadCopy(WriteJson(*std::exchange(newData, live)), *newData);
+    std::string fresh = WriteJson(*newData);
+    newData = live;
+    ReadJson(fresh, *newData, "new save");
     NextLoadData();
     ContinueSetupData(true);
     ReadRecords();

@@ -8,12 +8,11 @@
 
 namespace Quillmere {
 
-// Owner of the save: makes, loads, repairs and writes it, and adopts a copy from the cloud.
+// Owner of the save: makes, loads, repairs and writes it.
 class DataController : public Singleton<DataController>, public IConnectBaseData {
 public:
     static constexpr const char* _JSON_DATA_NAME = "quillmere_connect_save_data.json";
     static constexpr const char* _TXT_DATA_NAME = "quillmere_connect_data_file.txt";
-    static constexpr double _TRANSFER_DATA_SERVER_COOLDOWN = 3;
 
     DateTime UserFirstEntryDate, LastPurchaseTime, TimeEndWelcomeBackBonus;
     int LastLoginDaysCount = 0;
@@ -68,6 +67,12 @@ public:
     void ConnectBaseData(Callback<bool> loadContent, std::string facebookId, std::string firebaseId) override;
     void RemoveOldData();
 
+    const Data& Tree() const { return *newData; }
+    bool HasBegun() const; // the player has gone on from the start screen
+    // Lays the JSON of a copy over a tree; a damaged one throws DataError.
+    static void ReadCopy(const std::string& json, Data& data);
+    void Adopt(const std::string& cloudJson);
+
     // For developers: between the save and the readable form of early versions.
     void TransferDataFromTxtToJson();
     void TransferDataFromJsonToTxt();
@@ -84,24 +89,22 @@ private:
     void StartLoadData();
     static Shared<Data> LoadDataFromTxt();
     static Shared<Data> LoadDataFromJson();
+    void ConvertOldSave();
     void SetupDefaultData();
     void SetUserData();
     void NextLoadData();
+    void MendNumbers();
+    void FollowClock();
     void PrepareData();
+    std::string Written() const;
     void SetDataToFile();
-    Task<> TransferDataToServer();
-    Routine LoadFromServer(Callback<bool> loadContent, std::string firebaseId);
-    Task<std::string> FetchFromServer(std::string firebaseId);
-    bool IsCloudAhead(const Data& cloud) const;
-    void Adopt(const std::string& cloudJson);
     void ReadRecords(); // what mirrors them does so anew
 
     Shared<Data> newData = MakeShared<Data>();
     Quillmere::ChestDataHandler _chestDataHandler;
     std::vector<Ref<Entity>> _serializables;
-    Routine _cloudLoad;
     int _userAcceptGdpr = -1;
-    bool _isTestLockSaves = false, _isClearData = false, _canTransferDataToServer = false;
+    bool _isTestLockSaves = false, _isClearData = false, _isStoryLoaded = false;
     bool _isDefaultData = false; // made in this run, and not filled yet
 };
 

@@ -40,6 +40,17 @@ bool Files::Mount(const std::string& folderOrZip) {
     return true;
 }
 
+bool Files::MountBehind(const std::string& folderOrZip, const std::vector<std::string>&) {
+    auto& files = Part<Files>();
+    if (!PHYSFS_mount(folderOrZip.c_str(), nullptr, 1)) {
+        Log::Error("Cannot open content {}: {}", folderOrZip, Reason());
+        return false;
+    }
+    files._files.clear();
+    files.Index("");
+    return true;
+}
+
 void Files::Unmount(const std::string& folderOrZip) {
     PHYSFS_unmount(folderOrZip.c_str());
     auto& files = Part<Files>();

@@ -19,6 +19,8 @@ public:
 
     // Later ones hide files of the same path in earlier ones. False, with a line logged, when it is none.
     static bool Mount(const std::string& folderOrZip);
+    // Behind all that is there: only what lies in these folders, and is nowhere else, is seen of it.
+    static bool MountBehind(const std::string& folderOrZip, const std::vector<std::string>& folders);
     static void Unmount(const std::string& folderOrZip);
 
     // The file that a resource path names with one of the endings; empty when there is none.

@@ -138,7 +138,7 @@ void JsonReader::ReadFields(const TypeInfo& type, void* object, const Json& fiel
         const FieldInfo* field = type.FindField(name);
         if (field)
             ReadValue(*field->type, object ? field->In(object) : nullptr, value, place.Field(name));
-        else if (!ignoreUnknownFields)
+        else if (!isForeign)
             throw DataError(fmt::format("{}: {} has no field \"{}\"", place.Text(), type.name, name));
     }
 }
@@ -183,9 +183,12 @@ void JsonReader::ReadValue(const ValueType& type, void* value, const Json& json,
 
 void JsonReader::ReadShared(const ValueType& type, void* value, const Json& json, const JsonPlace& place) {
     auto* shared = static_cast<AnyShared*>(value);
-    if (json.is_null()) return shared ? void(*shared = AnyShared()) : void();
+    if (json.is_null()) return shared && !isForeign ? void(*shared = AnyShared()) : void();
     if (json.is_string()) {
-        if (shared) *shared = Resources::Load(type.type(), json.get_ref<const std::string&>());
+        if (!shared && !isForeign) return;
+        AnyShared named = Resources::Load(type.type(), json.get_ref<const std::string&>());
+        if (isForeign && !named.GetRecord()) place.Expected("the path of a " + type.type().name, json);
+        if (shared) *shared = std::move(named);
         return;
     }
     if (!json.is_object()) place.Expected("a record or a resource path", json);
@@ -209,8 +212,12 @@ void JsonReader::ReadList(const ValueType& type, void* value, const Json& json, 
         type.resize(value, 0);
         type.resize(value, json.size());
     }
-    for (std::size_t i = 0; i < json.size(); ++i)
-        ReadValue(*type.element, value ? type.at(value, i) : nullptr, json[i], place.Item(i));
+    std::size_t count = 0;
+    for (std::size_t i = 0; i < json.size(); ++i) {
+        if (isForeign && json[i].is_null() && type.element->kind == ValueKind::Shared) continue;
+        ReadValue(*type.element, value ? type.at(value, count++) : nullptr, json[i], place.Item(i));
+    }
+    if (value) type.resize(value, count);
 }
 
 void ReadJson(std::string_view text, const TypeInfo& type, void* object, const std::string& file) {

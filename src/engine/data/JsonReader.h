@@ -37,7 +37,9 @@ public:
     // Sets a Ref<T> from its text; a document with references and no such function is refused.
     std::function<void(const ValueType&, void* reference, const std::string& text, const JsonPlace&)>
         readReference;
-    bool ignoreUnknownFields = false; // of documents that newer versions write
+    // Written by another version, another device or the game's operators: unknown fields are passed over,
+    // null leaves the record that is there, lists leave out what is absent, and a path must name something.
+    bool isForeign = false;
 
     void Read(const TypeInfo& type, void* object, const Json& fields);
     void Read(const TypeInfo& type, void* object, const Json& fields, const JsonPlace& place);

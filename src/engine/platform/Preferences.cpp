@@ -93,7 +93,12 @@ void Preferences::DeleteAll() {
 
 void Preferences::Flush() {
     auto& preferences = Part<Preferences>();
-    if (std::exchange(preferences._changed, false)) UserFiles::Replace(FileName, preferences.Write());
+    if (!std::exchange(preferences._changed, false)) return;
+    try {
+        UserFiles::Replace(FileName, preferences.Write());
+    } catch (const DataError& error) {
+        Log::Error("The preferences were not written: {}", error.what());
+    }
 }
 
 } // namespace Engine

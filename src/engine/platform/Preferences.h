@@ -19,7 +19,7 @@ public:
     static bool Has(std::string_view key);
     static void Delete(std::string_view key);
     static void DeleteAll();
-    static void Flush(); // now, as before leaving
+    static void Flush(); // now, as before leaving; that it failed is only logged
 
 private:
     using Value = std::variant<int, std::string>;

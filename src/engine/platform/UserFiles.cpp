@@ -6,6 +6,7 @@
 #include "engine/data/Log.h"
 
 #include <fcntl.h>
+#include <sys/file.h>
 #include <unistd.h>
 
 #include <cstring>
@@ -70,24 +71,48 @@ std::string UserFiles::Folder() {
 
 std::string UserFiles::PathOf(std::string_view name) { return Folder() + "/" + std::string(name); }
 
+void UserFiles::Claim() {
+    int file = ::open(PathOf("in-use").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
+    if (file < 0) return Log::Error("{} cannot be locked: {}", Folder(), std::strerror(errno));
+    bool isTaken = ::flock(file, LOCK_EX | LOCK_NB) && errno == EWOULDBLOCK;
+    if (isTaken) ::close(file);
+    if (isTaken) throw DataError("The game is already open: another one uses " + Folder());
+    Part<UserFiles>()._claim = file; // the system lets go of it, however the program ends
+}
+
+UserFiles::~UserFiles() {
+    if (_claim >= 0) ::close(_claim);
+}
+
 bool UserFiles::Exists(std::string_view name) {
     Background::WaitUntilIdle(Lane::Files); // what was written last counts
     std::error_code error;
     return fs::exists(PathOf(name), error);
 }
 
-std::optional<std::string> UserFiles::Read(std::string_view name, std::size_t largest) {
+std::optional<std::string> UserFiles::ReadOrThrow(std::string_view name, std::size_t largest) {
     if (!Exists(name)) return {};
     std::string path = PathOf(name);
     std::error_code error;
     auto size = fs::file_size(path, error);
-    if (!error && size <= largest) {
-        std::string content(size, '\0');
-        std::ifstream file(path, std::ios::binary);
-        if (file.read(content.data(), static_cast<std::streamsize>(size))) return content;
+    if (!fs::is_regular_file(path, error) || size > largest) {
+        Log::Error("{} is no file of the game and is kept as {}", path, SetAside(name));
+        return {};
     }
-    Log::Error("{} cannot be read and is kept as {}", path, SetAside(name));
-    return {};
+    std::string content(size, '\0');
+    std::ifstream file(path, std::ios::binary);
+    if (!file.read(content.data(), static_cast<std::streamsize>(size)))
+        throw DataError(path + ": " + std::strerror(errno));
+    return content;
+}
+
+std::optional<std::string> UserFiles::Read(std::string_view name, std::size_t largest) {
+    try {
+        return ReadOrThrow(name, largest);
+    } catch (const DataError& error) {
+        Log::Error("{}; it is kept as {}", error.what(), SetAside(name));
+        return {};
+    }
 }
 
 void UserFiles::Replace(std::string_view name, std::string_view content) {
@@ -112,8 +137,9 @@ std::string UserFiles::SetAside(std::string_view name) {
         if (Exists(aside)) continue;
         std::error_code error;
         fs::rename(PathOf(name), PathOf(aside), error);
-        if (error) Log::Error("{} cannot be set aside: {}", name, error.message());
-        return aside;
+        if (!error) return aside;
+        Log::Error("{} cannot be set aside: {}", name, error.message());
+        return {};
     }
 }
 

@@ -9,23 +9,33 @@ namespace Engine {
 // The player's own files, in one folder. A file is replaced as a whole or not at all.
 class UserFiles {
 public:
+    ~UserFiles();
+
     static std::string UsualFolder(std::string_view program); // where this system keeps such data
     static void SetFolder(std::string folder);
     static std::string Folder(); // made when it is missing
     static std::string PathOf(std::string_view name);
+    // Keeps other programs out of the folder until this one ends. Throws DataError when one is there.
+    static void Claim();
 
     static bool Exists(std::string_view name);
     // Nothing when there is none. What cannot be read is set aside, so that no later write replaces it.
-    static std::optional<std::string> Read(std::string_view name, std::size_t largest = 64 << 20);
+    static std::optional<std::string> Read(std::string_view name, std::size_t largest = LargestFile);
+    // The same for what must not be given up because the system does not hand it out now: that throws
+    // DataError.
+    static std::optional<std::string> ReadOrThrow(std::string_view name, std::size_t largest = LargestFile);
     static void Replace(std::string_view name, std::string_view content); // throws DataError
-    // The same without holding up the frame; of several in a row the last one counts.
+    // Later, without holding up the frame. That it failed is only logged, and the old file stays.
     static void ReplaceSoon(std::string name, std::string content);
     static void Delete(std::string_view name);
-    // Keeps what cannot be read under another name, which it returns.
+    // Keeps what cannot be read under another name, which it returns; empty when that failed.
     static std::string SetAside(std::string_view name);
 
 private:
+    static constexpr std::size_t LargestFile = 64 << 20;
+
     std::string _folder;
+    int _claim = -1; // the locked file
 };
 
 } // namespace Engine

@@ -17,7 +17,8 @@ const char* CommandLine::Help() {
            "--now DATE           begin at that date, such as 2026-12-22T10:00\n"
            "--size WIDTHxHEIGHT  of the window or picture, in pixels\n"
            "--scene NAME         begin with that scene\n"
-           "--language NAME      such as English\n";
+           "--language NAME      such as English\n"
+           "--open ADDRESS       the link that the game is opened with\n";
 }
 
 CommandLine CommandLine::Read(int argc, char** argv) {
@@ -44,6 +45,8 @@ CommandLine CommandLine::Read(int argc, char** argv) {
             line.scene = value();
         else if (option == "--language")
             line.language = value();
+        else if (option == "--open")
+            line.open = value();
         else if (option == "--seed") {
             std::string text = value();
             unsigned long long seed = 0;

@@ -8,7 +8,7 @@ namespace Engine {
 // What can be asked of a program at its start.
 struct CommandLine {
     bool headless = false, tour = false, help = false;
-    std::string drive, data, now, scene, language;
+    std::string drive, data, now, scene, language, open;
     std::optional<unsigned long long> seed;
     int width = 0, height = 0;
 

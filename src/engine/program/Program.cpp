@@ -40,6 +40,7 @@ namespace {
 
 struct RunState {
     bool quits = false;
+    std::string reason;
 };
 
 constexpr double FrameSeconds = 1.0 / 60;
@@ -72,10 +73,12 @@ std::string ReadScript(const std::string& path) {
 
 void Prepare(const CommandLine& line, const ProgramSetup& setup, bool window) {
     UserFiles::SetFolder(line.data.empty() ? UserFiles::UsualFolder(setup.name) : line.data);
+    UserFiles::Claim();
     for (const auto& folder : setup.contentFolders) Files::Mount(folder);
     if (line.seed) Random::Seed(*line.seed);
     Part<Device>().applicationVersion = setup.version;
     Part<Device>().bundleId = setup.bundleId;
+    Part<Device>().openedWith = line.open;
     Driver::GameHooks().shot = SaveShot;
     if (line.width) View::SetPixels(line.width, line.height);
     SetClock(line, window);
@@ -156,13 +159,17 @@ int Run(CommandLine line, const ProgramSetup& setup) {
         RunHeadless(goesOn);
     World::TellQuit();
     Preferences::Flush();
+    if (!Part<RunState>().reason.empty()) throw DataError(Part<RunState>().reason);
     if (script.Finished() && script.Result()) script.Result()->RethrowFailure();
     return 0;
 }
 
 } // namespace
 
-void QuitProgram() { Part<RunState>().quits = true; }
+void QuitProgram(std::string reason) {
+    Part<RunState>().quits = true;
+    Part<RunState>().reason = std::move(reason);
+}
 
 int RunProgram(int argc, char** argv, const ProgramSetup& setup) {
     try {

@@ -20,7 +20,7 @@ struct ProgramSetup {
 // Runs the game as the command line asks, and gives the exit status.
 int RunProgram(int argc, char** argv, const ProgramSetup& setup);
 
-// Ends the run after this frame.
-void QuitProgram();
+// Ends the run after this frame. With a reason, which the player reads, it has failed.
+void QuitProgram(std::string reason = {});
 
 } // namespace Engine

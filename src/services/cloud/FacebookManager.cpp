@@ -16,16 +16,16 @@ namespace Quillmere {
 
 template class Singleton<FacebookManager>;
 
-static void StoreIds(bool connected, std::string facebookId, std::string firebaseId) {
-    if (!connected || facebookId.empty() || firebaseId.empty()) return;
-    auto user = DataController::Instance()->getUserData();
-    user->facebookId = std::move(facebookId);
-    user->firebaseId = std::move(firebaseId);
+// Of a login that is remembered from an earlier run, which nobody waits for.
+static void ConnectKnownPlayer(bool connected, std::string facebookId, std::string firebaseId) {
+    auto listener = FacebookManager::Instance()->connectDataBaseListener;
+    if (connected && listener && !facebookId.empty() && !firebaseId.empty())
+        listener->ConnectBaseData({}, std::move(facebookId), std::move(firebaseId));
 }
 
 void FacebookManager::Init() {
     Host().KeepOnSceneChange();
-    _connectAction = ConnectAction::Free(StoreIds);
+    _connectAction = ConnectAction::Free(ConnectKnownPlayer);
     auto& network = Part<SocialNetwork>();
     network.GameShown.Add(this, [](bool shown) { Clock::SetScale(shown ? 1 : 0); });
     auto control = ZampUnifiedControl::Instance();
@@ -59,9 +59,15 @@ void FacebookManager::SendStatus(const std::string& state) {
         .SendEvent();
 }
 
+// Whoever asked hears of it once.
+void FacebookManager::TellConnected(bool connected, std::string facebookId, std::string firebaseId) {
+    auto tell = std::exchange(_connectAction, ConnectAction::Free(ConnectKnownPlayer));
+    tell(connected, std::move(facebookId), std::move(firebaseId));
+}
+
 void FacebookManager::FacebookLogIn(ConnectAction connectAction) {
     _connectAction = std::move(connectAction);
-    if (!Part<SocialNetwork>().isInitialized) return _connectAction(false, "", "");
+    if (!Part<SocialNetwork>().isInitialized) return TellConnected(false, "", "");
     SendStatus("connected"); // the attempt
     LogIn();
 }
@@ -70,7 +76,7 @@ Task<> FacebookManager::LogIn() {
     auto& network = Part<SocialNetwork>();
     bool loggedIn = co_await network.LogIn({"public_profile", "email"});
     Log::Info("Logged in to the social network: {}", loggedIn);
-    if (!loggedIn) co_return _connectAction(false, "", "");
+    if (!loggedIn) co_return TellConnected(false, "", "");
     _facebookUserId = network.token->userId;
     co_await SignInToCloud(network.token->text);
 }
@@ -81,11 +87,11 @@ Task<> FacebookManager::SignInToCloud(std::string token) {
         _firebaseUid = co_await Part<CloudStore>().SignIn(std::move(token));
     } catch (const DataError& error) {
         Log::Error("The cloud sign-in failed: {}", error.what());
-        co_return _connectAction(false, _facebookUserId, "");
+        co_return TellConnected(false, _facebookUserId, "");
     }
     Log::Info("User signed in successfully: {}", _firebaseUid);
     StoreConnected(true);
-    _connectAction(true, _facebookUserId, _firebaseUid);
+    TellConnected(true, _facebookUserId, _firebaseUid);
 }
 
 void FacebookManager::FacebookLogOut() {
@@ -99,7 +105,7 @@ void FacebookManager::FacebookLogOut() {
 void FacebookManager::FaceConnectToFacebook() {
     auto control = ZampUnifiedControl::Instance();
     StoreConnected(true);
-    _connectAction(true, control->TestFacebookUserId(), control->TestFirebaseUid());
+    TellConnected(true, control->TestFacebookUserId(), control->TestFirebaseUid());
 }
 
 Task<bool> FacebookManager::SaveExists(std::string firebaseUid) {

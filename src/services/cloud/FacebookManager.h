@@ -33,6 +33,7 @@ public:
 private:
     Task<> LogIn();
     Task<> SignInToCloud(std::string token);
+    void TellConnected(bool connected, std::string facebookId, std::string firebaseId);
     void StoreConnected(bool connected);
     void SendStatus(const std::string& state);
 

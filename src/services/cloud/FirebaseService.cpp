@@ -6,6 +6,7 @@
 #include "level/screens/GameScreen.h"
 #include "services/cloud/CloudSuite.h"
 #include "services/cloud/FacebookManager.h"
+#include "story/screens/ComicsScreen.h"
 #include "story/screens/DialogScreen.h"
 #include "ui/screens/MainScreen.h"
 
@@ -30,7 +31,8 @@ Task<> FirebaseService::Start() {
 // Nothing changes any more once the player has reached what the values are about.
 static bool IsPlaying() {
     auto screen = GUIController::Instance()->CurrentScreen();
-    return screen.As<DialogScreen>() || screen.As<MainScreen>() || screen.As<GameScreen>();
+    return screen.As<DialogScreen>() || screen.As<MainScreen>() || screen.As<ComicsScreen>() ||
+           screen.As<GameScreen>();
 }
 
 Task<> FirebaseService::FetchRemoteData() {

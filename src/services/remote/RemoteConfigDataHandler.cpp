@@ -32,7 +32,7 @@ std::string KeyOf(RemoteSupportedSettings setting) { return StringParser::NameFo
 // In place, so that whoever holds the object sees the new values.
 void Overwrite(Record& config, const std::string& json, const std::string& key) {
     JsonReader reader(key);
-    reader.ignoreUnknownFields = true; // of a newer version
+    reader.isForeign = true;
     reader.Read(TypeRegistry::Instance().Of(config), &config, ParseJson(json, key));
 }
 

@@ -79,7 +79,7 @@ void RestoreService::Restore() {
     auto manager = GameManager::Instance();
     try {
         JsonReader reader(FileName);
-        reader.ignoreUnknownFields = true;
+        reader.isForeign = true;
         reader.Read(TypeOf<RestoreData>(), _restoreData.Get(), ParseJson(*content, FileName));
         ReadRecords(_restoreData->Records(NameOf(manager->CurrentLanguageType), NameOf(GameTypeEnum::None)),
                     _languageContainer);

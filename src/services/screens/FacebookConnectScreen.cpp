@@ -1,8 +1,10 @@
 #include "services/screens/FacebookConnectScreen.h"
 
 #include "core/SceneName.h"
+#include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/objects/World.h"
+#include "services/cloud/CloudCopy.h"
 #include "services/cloud/FacebookManager.h"
 #include "services/dlc/DLCManager.h"
 #include "ui/GUIController.h"
@@ -12,19 +14,36 @@ namespace Quillmere {
 static bool IsMainScene() { return World::SceneName() == NameOf(SceneName::MainGame); }
 
 void FacebookConnectScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), FacebookConnectScreen, _progressConnect, _continueButton, _canvasGroup);
+    FIELDS(type.Base<GUIScreen>(), FacebookConnectScreen, _progressConnect, _continueButton, closeButton,
+           _words, _canvasGroup);
 }
 
 void FacebookConnectScreen::OnScreenCreated() {
     _continueButton->clicked.Add(this, &FacebookConnectScreen::Continue);
+    closeButton->clicked.Add(this, &FacebookConnectScreen::GiveUp);
 }
 
 void FacebookConnectScreen::OnShow() {
     SetCanUseButton(true);
     _bundle.clear();
+    _isWaiting = true;
     ShowContent(false);
+    OfferWayOut();
     SoundManager::PlayEffect(ClipType::Window);
     FacebookManager::Instance()->FacebookLogIn({this, &FacebookConnectScreen::OnConnected});
+}
+
+Routine FacebookConnectScreen::OfferWayOut() {
+    closeButton->Host().SetActive(false);
+    co_await RealSeconds(6);
+    closeButton->Host().SetActive(_isWaiting);
+}
+
+// An answer that comes later counts from the next start on.
+void FacebookConnectScreen::GiveUp() {
+    if (!std::exchange(_isWaiting, false)) return;
+    Part<CloudCopy>().Cancel();
+    Leave(false);
 }
 
 void FacebookConnectScreen::ShowContent(bool done) {
@@ -33,19 +52,37 @@ void FacebookConnectScreen::ShowContent(bool done) {
     _canvasGroup->interactable = done;
 }
 
+void FacebookConnectScreen::Tell(const char* key) {
+    _isWaiting = false;
+    closeButton->Host().SetActive(false);
+    _words->SetKey(key);
+    ShowContent(true);
+}
+
 void FacebookConnectScreen::OnConnected(bool connected, std::string facebookId, std::string firebaseId) {
-    if (!connected) return Leave(false);
+    if (!_isWaiting) return;
+    if (!connected) return void(TellFailure());
     auto listener = FacebookManager::Instance()->connectDataBaseListener;
     if (listener)
         listener->ConnectBaseData({this, [this](bool isAdopted) { OnDataLoaded(isAdopted); }},
                                   std::move(facebookId), std::move(firebaseId));
 }
 
+Task<> FacebookConnectScreen::TellFailure() {
+    Tell("account.connect.failed");
+    _continueButton->Host().SetActive(false);
+    co_await Seconds(1.5);
+    _continueButton->Host().SetActive(true);
+    Leave(false);
+}
+
 Task<> FacebookConnectScreen::OnDataLoaded(bool isAdopted) {
     if (isAdopted) _bundle = co_await DLCManager::Instance()->TryNeedDownloadBundles();
-    if (!IsMainScene()) co_return Leave(true);
+    const std::string& account = DataController::Instance()->getUserData()->firebaseId;
+    bool isRead = Part<CloudCopy>().IsKnown(account);
+    if (isRead && !IsMainScene()) co_return Leave(true);
     co_await Seconds(0.5);
-    ShowContent(true);
+    Tell(isRead ? "account.connect.done" : "account.connect.unread");
 }
 
 // In the main scene the one who asked leads on.
@@ -58,7 +95,7 @@ void FacebookConnectScreen::Continue() {
     if (!CanUseButton()) return;
     SetCanUseButton(false);
     SoundManager::PlayEffect(ClipType::Click);
-    _connectingAction(true, _bundle);
+    Leave(true);
     ShowContent(false);
 }
 

@@ -10,6 +10,7 @@
 #include <algorithm>
 #include <fstream>
 #include <random>
+#include <set>
 #include <sstream>
 
 using namespace Quillmere;
@@ -92,6 +93,17 @@ TEST(BinarySave, EveryNameOfTheSampleStandsInWhatIsWritten) {
         EXPECT_NE(written.find(text), written.npos) << text.substr(1);
     }
     EXPECT_GT(names, 300);
+}
+
+// Some readers take the absolute value of a number, and refuse a file in which two objects then share one.
+TEST(BinarySave, NoTwoObjectsShareANumberNorItsNegative) {
+    std::string written = WriteSave(*ReadSave(ReadFile("rich.bin")));
+    SaveData copy;
+    BinaryReader reader(written);
+    reader.Read(TypeOf<SaveData>(), copy);
+    std::set<int> numbers;
+    for (int id : reader.ObjectIds()) EXPECT_TRUE(numbers.insert(std::abs(id)).second) << id;
+    EXPECT_GT(numbers.size(), 100u);
 }
 
 TEST(BinarySave, DamagedFilesThrowAndNothingElse) {

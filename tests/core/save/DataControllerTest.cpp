@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Dates.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
@@ -63,6 +64,38 @@ TEST(DataController, ConvertsAnOldSaveOnce) {
     EXPECT_TRUE(UserFiles::Exists(Legacy));
 }
 
+TEST(DataController, AnOldSaveStaysUntilTheNewOneStands) {
+    PlayerFolder folder;
+    folder.StandAtLevel(9);
+    std::filesystem::create_directory(folder.path + "/" + Binary + ".new"); // nothing can be written there
+    GameRun game(folder);
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 9);
+    EXPECT_TRUE(UserFiles::Exists(Legacy));
+}
+
+TEST(DataController, WhatWasNotedByAClockThatRanAheadGoesBackWithIt) {
+    PlayerFolder folder;
+    const DateTime today = DateTime::Parse("2026-12-22T12:00"), ahead = DateTime::Parse("2036-12-22T12:00");
+    auto start = [&](const DateTime& now) {
+        DateTime::SetClock([=] { return now.ToUtc().ticks; });
+        return std::make_unique<GameRun>(folder);
+    };
+    auto game = start(ahead);
+    auto bonus = DataController::Instance()->GetDailyBonusData();
+    bonus->IsFirstDailyBonus = false;
+    bonus->NextDailyBonusTime = DateText(ahead.AddDays(1));
+    DataController::Instance()->LastPurchaseTime = today.AddDays(-3); // the clock was right then
+    DataController::Instance()->Save();
+    game.reset();
+    game = start(today);
+    auto data = DataController::Instance();
+    EXPECT_EQ(DateFromText(data->GetDailyBonusData()->NextDailyBonusTime).ToText(),
+              today.AddDays(1).ToText());
+    EXPECT_EQ(data->LastPurchaseTime.ToText(), today.AddDays(-3).ToText());
+    game.reset();
+    DateTime::SetClock({});
+}
+
 TEST(DataController, KeepsADamagedSaveAndBeginsAnew) {
     PlayerFolder folder;
     std::ofstream(folder.path + "/" + Binary) << "half a sa";
@@ -73,15 +106,16 @@ TEST(DataController, KeepsADamagedSaveAndBeginsAnew) {
     EXPECT_EQ(UserFiles::Read(std::string(Binary) + ".damaged-1"), "half a sa");
 }
 
+// Also what a record cannot be without, such as a level.
 TEST(DataController, StartsWithASaveThatLacksParts) {
-    for (std::string part : {R"("userData":null)", R"("gameData":{"CurrentLevel":2,"BoosterData":[null]})",
+    for (std::string part : {R"("userData":null)", R"("gameData":{"CurrentLevel":-3,"BoosterData":[null]})",
                              R"("storyData":{"StoryCompletedData":null})", R"("serializableGoalData":null)",
                              R"("tutorialData":{"TutorialSaveList":[null,{"step":1}]})"}) {
         PlayerFolder folder;
         std::ofstream(folder.path + "/" + Legacy) << R"({"data":{)" << part << "}}";
         LogLines log;
         GameRun game(folder);
-        game.EnterHub();
+        game.Play("until Play 10\ntap Play\nuntil Wheel 20"); // the first level
         EXPECT_EQ(log.All(), "") << part;
     }
 }
@@ -146,7 +180,8 @@ TEST(DataController, UploadsOnceInThreeSecondsAndOnlyWithFocus) {
     GameRun game(folder);
     auto data = DataController::Instance();
     Part<SocialNetwork>().token = {"token", "face"};
-    data->getUserData()->firebaseId = "me";
+    data->ConnectBaseData({}, "face", "me");
+    game.Run(0.1);
     struct {
         double secondsLater;
         bool focused, uploaded;
@@ -162,12 +197,12 @@ TEST(DataController, UploadsOnceInThreeSecondsAndOnlyWithFocus) {
 
 TEST(DataController, NeverWritesOverACloudCopyThatItCouldNotRead) {
     PlayerFolder folder;
-    const std::string copies[] = {"a better game", R"({"gameData":null})", CloudCopy(9, 0, 900)};
+    const std::string copies[] = {R"({"gameData":null})", CloudCopy(9, 0, 900)};
     for (const std::string& copy : copies) {
         GameRun game(folder);
         auto& cloud = Part<CloudStore>();
         cloud.nodes["me"] = copy;
-        cloud.isReachable = copy != copies[2];
+        cloud.isReachable = copy != copies[1];
         Part<SocialNetwork>().token = {"token", "face"};
         std::optional<bool> adopted;
         DataController::Instance()->ConnectBaseData(
@@ -178,8 +213,53 @@ TEST(DataController, NeverWritesOverACloudCopyThatItCouldNotRead) {
         game.Run(4);
         EXPECT_EQ(cloud.nodes["me"], copy);
     }
-    GameRun game(folder); // nor after a new start
-    Part<CloudStore>().nodes["me"] = copies[2];
-    DataController::Instance()->Save();
-    EXPECT_EQ(Part<CloudStore>().nodes["me"], copies[2]);
+}
+
+// Of a login that is remembered. What the cloud holds is looked at again in each run.
+TEST(DataController, AKnownPlayersCloudCopySurvivesEachStart) {
+    struct {
+        int local, cloud;
+        bool isReachable, isAfterPlay;
+        int played, kept;                      // levels on this device and in the cloud after a save
+    } cases[] = {{1, 60, true, false, 60, 60}, // a new save, or one that was damaged
+                 {4, 60, true, false, 60, 60}, // another device
+                 {60, 4, true, false, 60, 60}, // behind, so written over
+                 {4, 60, false, false, 4, 60}, // no answer
+                 {4, 60, true, true, 4, 60}};  // the answer comes when he plays
+    for (const auto& one : cases) {
+        PlayerFolder folder;
+        if (one.local > 1) folder.StandAtLevel(one.local);
+        GameRun game(folder, [&](StartSettings&) {
+            Part<SocialNetwork>().token = {"token", "face"};
+            auto& cloud = Part<CloudStore>();
+            cloud.accounts["token"] = "me";
+            cloud.nodes["me"] = CloudCopy(one.cloud, 0, 900);
+            cloud.isReachable = one.isReachable;
+        });
+        auto data = DataController::Instance();
+        if (one.isAfterPlay) data->LoadStoryDataAfterStartedApplication();
+        game.Run(0.5);
+        data->Save();
+        EXPECT_EQ(data->GetGameData()->CurrentLevel, one.played) << one.local;
+        Data kept;
+        DataController::ReadCopy(Part<CloudStore>().nodes["me"], kept);
+        EXPECT_EQ(kept.gameData->CurrentLevel, one.kept) << one.local;
+    }
+}
+
+TEST(DataController, ACloudCopyChangesWhatIsInTheSaveButNotWhoseItIs) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    auto data = DataController::Instance();
+    auto calendar = data->GetCalendarData();
+    const std::string copy = R"({"gameData":{"CurrentLevel":9},"calendarData":"x"})"; // a text is no record
+    for (const std::string& one : {copy, CloudCopy(9, 0, 900)}) {
+        Part<CloudStore>().nodes["me"] = one;
+        data->ConnectBaseData({}, "face", "me");
+        game.Run(0.5);
+        EXPECT_EQ(data->GetGameData()->CurrentLevel, one == copy ? 1 : 9);
+        EXPECT_EQ(data->GetCalendarData(), calendar);
+        EXPECT_EQ(data->getUserData()->firebaseId, "me");
+        EXPECT_EQ(data->getUserData()->facebookId, "face");
+    }
 }
