@@ -78,7 +78,7 @@ TEST(Notifications, FollowALiveEvent) {
     PlayerFolder folder;
     GameRun game(folder);
     ReadJson(R"({"_use":true,"_eventTime":{"_days":7},"_delayReplayTime":{"_days":1},"_events":[{"_use":true,
-                 "_id":"moths","_notificationsSettings":{"_notificationTitleKey":"Moths"}}]})",
+                 "_id":"moths","_notificationsSettings":{"_notificationTitleKey":"start.play"}}]})",
              *RepositoryBase::ConfigRepository().CoreEvents, "test");
     auto& events = *RepositoryBase::CoreRepository().CoreEventData;
     events.AddEventToOrder("moths");

@@ -3,6 +3,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "services/ads/AdEvents.h"
 #include "services/ads/AdsMultiRewardConfig.h"
@@ -45,15 +46,21 @@ void AdBanner::OnNotice(AdNotice notice, std::string error) {
         break;
     case AdNotice::BannerLoaded:
         _loadStatus = AdsLoadStatus::Loaded;
+        _pause.Reset();
         Want(_isWanted);
         break;
     case AdNotice::BannerLoadFailed:
         Log::Info("OnBannerFailed. {}", error);
         _loadStatus = AdsLoadStatus::LoadingFail;
-        Part<AdMediation>().Ask(AdRequest::LoadBanner);
+        LoadAgain();
         break;
     default: break;
     }
+}
+
+Task<> AdBanner::LoadAgain() {
+    co_await RealSeconds(_pause.Next());
+    Part<AdMediation>().Ask(AdRequest::LoadBanner);
 }
 
 } // namespace Quillmere

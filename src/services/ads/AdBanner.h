@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/async/Task.h"
+#include "services/RetryPause.h"
 #include "services/ads/AdMediation.h"
 
 namespace Quillmere {
@@ -18,10 +20,12 @@ public:
 
 private:
     void Show();
+    Task<> LoadAgain();
 
     AdsLoadStatus _loadStatus{};
     BannerViewStatus _viewStatus{};
     bool _isWanted = false;
+    RetryPause _pause;
 };
 
 } // namespace Quillmere

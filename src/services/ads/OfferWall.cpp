@@ -51,11 +51,17 @@ void OfferWall::OnContentAnswered(bool hasContent) {
 
 void OfferWall::OnContentFailed(std::string error) {
     Log::Info("OfferWall {} failed: {}", Placement, error);
+    AskForContentAgain();
+}
+
+Task<> OfferWall::AskForContentAgain() {
+    co_await RealSeconds(_pause.Next());
     if (_isOfferWallConnected) Ask(OfferWallRequest::Content);
 }
 
 void OfferWall::OnContentReady(bool ready) {
     _isOfferWallReady = ready;
+    _pause.Reset();
     Log::Info("OfferWall Ready - {0}. content available - {0}", ready);
 }
 

@@ -2,6 +2,7 @@
 
 #include "core/Quillmere.h"
 #include "engine/data/Enum.h"
+#include "services/RetryPause.h"
 
 #include <map>
 #include <string>
@@ -29,17 +30,20 @@ class OfferWall : public Entity {
 public:
     void Connect();
     void Show();
+    bool HasContent() const { return _isOfferWallReady; }
     Task<> RequestCurrencyBalance(int awaitTimeSeconds);
 
 private:
     void OnConnected(bool connected);
     void OnContentAnswered(bool hasContent);
     void OnContentFailed(std::string error);
+    Task<> AskForContentAgain();
     void OnContentReady(bool ready);
     void OnContentDismissed();
     void OnCurrencyEarned(std::string currency, int amount);
 
     bool _isOfferWallReady = false, _isOfferWallConnected = false;
+    RetryPause _pause;
 };
 
 } // namespace Quillmere

@@ -24,7 +24,8 @@ void OfferwallButton::OnStart() {
 void OfferwallButton::CheckView() {
     if (_offerwallContainer)
         _offerwallContainer->SetActive(
-            RepositoryBase::ConfigRepository().OfferwallSetting->UseOfferwall(_placementType));
+            RepositoryBase::ConfigRepository().OfferwallSetting->UseOfferwall(_placementType) &&
+            ZampAdsManager::Instance()->HasOfferWallContent());
 }
 
 void OfferwallButton::OnOfferwallClicked() {

@@ -26,9 +26,16 @@ Shared<SerializableRewardVideoPointInfo> RewardVideoInfo::RecordOf(RewardVideoEn
 Ref<RewardVideoPointInfo> RewardVideoInfo::GetPointInfo(RewardVideoEntryPoint entryPoint) {
     for (const auto& one : _points)
         if (one->EntryPoint() == entryPoint) return one.get();
-    auto settings = _settings->GetPointSettings(entryPoint);
-    if (!settings) return {};
-    return _points.emplace_back(MakeOwned<RewardVideoPointInfo>(this, settings, RecordOf(entryPoint))).get();
+    if (!_settings->PointHasSettings(entryPoint)) return {};
+    return _points.emplace_back(MakeOwned<RewardVideoPointInfo>(this, RecordOf(entryPoint))).get();
+}
+
+bool RewardVideoInfo::IsOfferedTo(const RewardVideoPointSettings& point) const {
+    return point._use && point._openLevelCondition.IsOpenLevelAchieved(_gameData->CurrentLevel) &&
+           point._sessionLevelCompletedCountCondition.IsCompletedLevelCountAchieved(
+               _generalCoreInfo->SessionCompletedLevelCount) &&
+           !point._blockLevelCondition.IsBlockLevelAchieved(_gameData->CurrentLevel) &&
+           !point._dimondsCondition.IsDimondsBlockAchieved(_gameData->CurrentDiamond);
 }
 
 bool RewardVideoInfo::CanShowRewardVideo() {

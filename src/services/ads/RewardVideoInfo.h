@@ -18,13 +18,15 @@ public:
     Ref<RewardVideoPointInfo> GetPointInfo(RewardVideoEntryPoint entryPoint); // none without settings
     const std::vector<Owned<RewardVideoPointInfo>>& Points() const { return _points; }
     bool CanShowRewardVideo();
+    // Whether the player is where the point offers its video.
+    bool IsOfferedTo(const RewardVideoPointSettings& point) const;
+    const RewardVideoSettings& Settings() const { return *_settings; }
     bool IsDailyCapActive() const { return IsCapped(_settings->_globalSettings._dailyCap); }
 
     void Serialize() override;
     void ReadRecord() override;
 
 private:
-    friend class RewardVideoPointInfo;
     Shared<SerializableRewardVideoPointInfo> RecordOf(RewardVideoEntryPoint entryPoint);
 
     std::vector<Owned<RewardVideoPointInfo>> _points;

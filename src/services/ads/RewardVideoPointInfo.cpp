@@ -1,29 +1,35 @@
 #include "services/ads/RewardVideoPointInfo.h"
 
-#include "level/GeneralCoreInfo.h"
 #include "services/ads/RewardVideoInfo.h"
 
 namespace Quillmere {
 
 RewardVideoPointInfo::RewardVideoPointInfo(Ref<RewardVideoInfo> rewardVideoInfo,
-                                           Shared<RewardVideoPointSettings> pointSettings,
                                            Shared<SerializableRewardVideoPointInfo> record)
-    : _rewardVideoInfo(std::move(rewardVideoInfo)), _pointSettings(std::move(pointSettings)) {
+    : _rewardVideoInfo(std::move(rewardVideoInfo)) {
     Read(std::move(record));
 }
 
-const CoolDownCondition& RewardVideoPointInfo::CoolDown() const {
-    const auto& own = _pointSettings->_coolDownCondition;
-    return own._use ? own : _rewardVideoInfo->_settings->_defaultSettings._coolDownCondition;
+Shared<RewardVideoPointSettings> RewardVideoPointInfo::Settings() const {
+    return _rewardVideoInfo->Settings().GetPointSettings(_entryPoint);
 }
 
-const CustomTimeCapCondition& RewardVideoPointInfo::TimeCap() const {
-    const auto& own = _pointSettings->_customTimeCapCondition;
-    return own._use ? own : _rewardVideoInfo->_settings->_defaultSettings._customTimeCapCondition;
+CoolDownCondition RewardVideoPointInfo::CoolDown() const {
+    auto own = Settings();
+    return own && own->_coolDownCondition._use
+               ? own->_coolDownCondition
+               : _rewardVideoInfo->Settings()._defaultSettings._coolDownCondition;
+}
+
+CustomTimeCapCondition RewardVideoPointInfo::TimeCap() const {
+    auto own = Settings();
+    return own && own->_customTimeCapCondition._use
+               ? own->_customTimeCapCondition
+               : _rewardVideoInfo->Settings()._defaultSettings._customTimeCapCondition;
 }
 
 void RewardVideoPointInfo::CorrectConditionsInfo() {
-    const auto& cap = TimeCap();
+    auto cap = TimeCap();
     if (_lastShowTime == DateTime() || !cap.IsCapAchieved(_showCount) || !cap.IsCapTimePassed(_lastShowTime))
         return;
     ResetLastShowTime();
@@ -32,14 +38,8 @@ void RewardVideoPointInfo::CorrectConditionsInfo() {
 
 bool RewardVideoPointInfo::CanShowRewardVideo() {
     CorrectConditionsInfo();
-    const auto& settings = *_pointSettings;
-    if (!settings._use || !_rewardVideoInfo->CanShowRewardVideo()) return false;
-    const auto& game = *_rewardVideoInfo->_gameData;
-    int played = _rewardVideoInfo->_generalCoreInfo->SessionCompletedLevelCount;
-    return settings._openLevelCondition.IsOpenLevelAchieved(game.CurrentLevel) &&
-           settings._sessionLevelCompletedCountCondition.IsCompletedLevelCountAchieved(played) &&
-           !settings._blockLevelCondition.IsBlockLevelAchieved(game.CurrentLevel) &&
-           !settings._dimondsCondition.IsDimondsBlockAchieved(game.CurrentDiamond) &&
+    auto settings = Settings();
+    return settings && _rewardVideoInfo->CanShowRewardVideo() && _rewardVideoInfo->IsOfferedTo(*settings) &&
            (!TimeCap().IsCapAchieved(_showCount) || TimeCap().IsCapTimePassed(_lastShowTime));
 }
 

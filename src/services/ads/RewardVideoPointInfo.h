@@ -12,7 +12,7 @@ class RewardVideoInfo;
 // The videos watched at one entry point, and whether its button may offer another.
 class RewardVideoPointInfo : public AdsInfo, public ISerializable {
 public:
-    RewardVideoPointInfo(Ref<RewardVideoInfo> rewardVideoInfo, Shared<RewardVideoPointSettings> pointSettings,
+    RewardVideoPointInfo(Ref<RewardVideoInfo> rewardVideoInfo,
                          Shared<SerializableRewardVideoPointInfo> record);
 
     RewardVideoEntryPoint EntryPoint() const { return _entryPoint; }
@@ -26,12 +26,14 @@ public:
     void Read(Shared<SerializableRewardVideoPointInfo> record);
 
 private:
-    const CoolDownCondition& CoolDown() const;
-    const CustomTimeCapCondition& TimeCap() const;
+    // As they are now: remote values may replace them. None when no settings name the point any more.
+    Shared<RewardVideoPointSettings> Settings() const;
+    // The point's own where it uses one, else that of all.
+    CoolDownCondition CoolDown() const;
+    CustomTimeCapCondition TimeCap() const;
     void CorrectConditionsInfo();
 
     Ref<RewardVideoInfo> _rewardVideoInfo;
-    Shared<RewardVideoPointSettings> _pointSettings;
     Shared<SerializableRewardVideoPointInfo> _serializableRewardVideoPointInfo;
     RewardVideoEntryPoint _entryPoint{};
 };

@@ -81,8 +81,8 @@ bool ZampAdsManager::IsInterstitialForbidden() {
     auto& shown = *RepositoryBase::AdsRepository().InterstitialInfo;
     const auto& cap = Settings()._interstitialSettings->_dailyCapCondition;
     shown.EndCappedDay(cap);
-    return shown.IsCapped(cap) || DataController::Instance()->GetAdsData()->NoAdsBuyed ||
-           CheckTemporaryNoAds();
+    bool isPaidFor = DataController::Instance()->GetAdsData()->NoAdsBuyed || CheckTemporaryNoAds();
+    return isPaidFor || shown.IsCapped(cap);
 }
 
 void ZampAdsManager::ShowInterstitial(const std::string& placement, Action interstitialCompleted) {
@@ -139,6 +139,7 @@ void ZampAdsManager::ClearRewardEvents() { RewardCompleted = RewardUnComplited =
 
 void ZampAdsManager::ShowRewarded(Action rewardCompleted, Action rewardUnCompleted,
                                   const std::string& placement, Action rewardClick) {
+    EndRewarded(_isNeedGetReward); // of a video that is still open, whose caller waits
     _isNeedGetReward = false;
     RewardCompleted = std::move(rewardCompleted);
     RewardUnComplited = std::move(rewardUnCompleted);
@@ -146,8 +147,7 @@ void ZampAdsManager::ShowRewarded(Action rewardCompleted, Action rewardUnComplet
     _placement = placement;
     if (UsesDebugAds()) {
         CountShow(*RepositoryBase::AdsRepository().RewardVideoInfo);
-        std::exchange(RewardCompleted, {})();
-        ClearRewardEvents();
+        EndRewarded(true);
         ShowFakeAd("Rewarded Video Ads");
         AdEvents::SendShown("rewarded_video", "showed", _placement);
     } else if (IsAvailableRewarded()) {
@@ -155,9 +155,15 @@ void ZampAdsManager::ShowRewarded(Action rewardCompleted, Action rewardUnComplet
         RewardedVideoShowed.Raise();
         AdEvents::SendShown("rewarded_video", "showed", _placement);
     } else {
-        std::exchange(RewardUnComplited, {})();
-        ClearRewardEvents();
+        EndRewarded(false);
     }
+}
+
+// One of the two actions runs, once.
+void ZampAdsManager::EndRewarded(bool isPaid) {
+    auto end = isPaid ? RewardCompleted : RewardUnComplited;
+    ClearRewardEvents();
+    end();
 }
 
 // The reward follows the end of a video that was watched to its reward.
@@ -180,11 +186,14 @@ void ZampAdsManager::OnRewardedNotice(AdNotice notice, std::string) {
         Log::Info("CustomLog: RewardedVideoAdEndedEvent - getReward {}", _isNeedGetReward);
         OnRewardedCompleted();
         break;
-    case AdNotice::RewardedClosed: OnRewardedClosed(); break;
+    case AdNotice::RewardedClosed:
+        Log::Info("CustomLog: RewardedVideoAdClosedEvent. Need Reward - {}", _isNeedGetReward);
+        EndRewarded(_isNeedGetReward);
+        if (!_isNeedGetReward) AdEvents::SendShown("rewarded_video", "skipped", _placement);
+        break;
     case AdNotice::RewardedShowFailed:
         AdEvents::SendShown("rewarded_video", "failed", _placement);
-        std::exchange(RewardUnComplited, {})();
-        ClearRewardEvents();
+        EndRewarded(false);
         break;
     default: break;
     }
@@ -197,14 +206,6 @@ void ZampAdsManager::OnRewardedCompleted() {
         CountShow(*RepositoryBase::AdsRepository().RewardVideoInfo);
         AdEvents::SendShown("rewarded_video", "completed", _placement);
     });
-}
-
-void ZampAdsManager::OnRewardedClosed() {
-    Log::Info("CustomLog: RewardedVideoAdClosedEvent. Need Reward - {}", _isNeedGetReward);
-    auto end = _isNeedGetReward ? RewardCompleted : RewardUnComplited;
-    ClearRewardEvents(); // paid once, however often its end is told
-    end();
-    if (!_isNeedGetReward) AdEvents::SendShown("rewarded_video", "skipped", _placement);
 }
 
 void ZampAdsManager::FakeBannerSwitcher(bool enabled) {

@@ -39,6 +39,7 @@ public:
     bool TemporaryNoAds() const { return _temporaryNoAds; }
 
     void ShowOfferWall() { _offerWall.Show(); }
+    bool HasOfferWallContent() const { return _offerWall.HasContent(); }
     void RequestCurrencyBalance(int awaitTimeSeconds) { _offerWall.RequestCurrencyBalance(awaitTimeSeconds); }
 
     void ShowFakeAd(const std::string& message);
@@ -58,7 +59,7 @@ private:
     void OnInterstitialNotice(AdNotice notice, std::string error);
     void OnRewardedNotice(AdNotice notice, std::string error);
     void OnRewardedCompleted();
-    void OnRewardedClosed();
+    void EndRewarded(bool isPaid);
     Ref<FakeAd> FakeAdSheet();
     void Ask(AdRequest request) const;
 

@@ -3,6 +3,7 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
+#include "services/RetryPause.h"
 #include "services/dlc/DLCManager.h"
 
 #include <algorithm>
@@ -51,18 +52,19 @@ Task<> DLCBackdownloader::WorkOff() {
     Log::Info("All bundles are loaded");
 }
 
-// A server that fails is asked again, but not without a pause.
+// Until it is there. What the network answers need not be the bundle.
 Task<> DLCBackdownloader::Download(LoadingBundle bundle) {
     auto manager = DLCManager::Instance();
-    for (;;) {
+    for (RetryPause pause;;) {
         std::string address = manager->GetDLCUrl(bundle.name);
         Log::Info("start download bundle: {} from {}", bundle.name, address);
         onStartLoaded.Raise(bundle.name);
         co_await Until([] { return Part<Device>().isOnline(); });
         WebAnswer answer = co_await manager->Fetch(bundle.name, bundle.progress);
-        if (answer.Ok()) co_return manager->SetDownloaded(bundle.name);
+        _isFailing = !answer.Ok() || !manager->TakeIn(bundle.name);
+        if (!_isFailing) co_return;
         Log::Warning("Loading error. Restart upload dlc ({} {})", answer.status, answer.error);
-        co_await RealSeconds(1);
+        co_await RealSeconds(pause.Next());
     }
 }
 

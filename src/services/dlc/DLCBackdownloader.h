@@ -25,7 +25,8 @@ public:
     void DownloadAllBundles();
     bool IsSomethingToLoad() const { return !bundlesToLoad.empty(); }
     bool IsWaitedFor(const std::string& bundleName) const;
-    float CurProgress() const; // of all that are in the queue, from 0 to 1
+    bool IsFailing() const { return _isFailing; } // the last attempt was in vain, and another one follows
+    float CurProgress() const;                    // of all that are in the queue, from 0 to 1
 
 private:
     struct LoadingBundle {
@@ -37,6 +38,7 @@ private:
     Task<> Download(LoadingBundle bundle);
 
     std::vector<LoadingBundle> bundlesToLoad;
+    bool _isFailing = false;
 };
 
 } // namespace Quillmere

@@ -40,7 +40,11 @@ void DLCDownloader::ShowDownload(bool shown) {
 void DLCDownloader::OnFrame() {
     if (!downloading) return;
     auto queue = DLCManager::Instance()->Backdownloader();
-    if (!queue->IsWaitedFor(bundleName)) return Finish();
+    if (DLCManager::Instance()->IsDLCDownloaded(bundleName)) return Finish();
+    if (!queue->IsWaitedFor(bundleName)) { // no catalogue names it
+        downloading = false;
+        return Log::Error("The bundle {} cannot be had", bundleName);
+    }
     float percent = queue->CurProgress() * 100;
     if (progressBar) progressBar->SetValue(percent);
     if (progressText) progressText->text = fmt::format("{:.1f}%", percent);

@@ -55,8 +55,6 @@ Task<> DLCManager::Init() {
     DropOldVersion();
     auto config = Resources::Load<DLCConfig>("configs/dlcConfig");
     if (!config) co_return;
-    std::error_code error;
-    fs::create_directories(dlcDir, error);
     dlcContent.clear();
     for (const auto& one : config->dlcList) Register(one.name);
 }
@@ -85,31 +83,31 @@ void DLCManager::Register(const std::string& name) {
         Log::Info("Bundle file {} is lost! Redownload..", name);
         Preferences::Delete(key);
     }
-    dlcContent[name] = {name, path, isThere && isMarked};
+    dlcContent.push_back({name, path, isThere && isMarked});
 }
 
-DLCContent* DLCManager::FoundDLC(const std::string& bundleName) {
-    auto found = dlcContent.find(bundleName);
-    return found == dlcContent.end() ? nullptr : &found->second;
+const DLCContent* DLCManager::FoundDLC(const std::string& bundleName) const {
+    auto found = std::ranges::find(dlcContent, bundleName, &DLCContent::Name);
+    return found == dlcContent.end() ? nullptr : &*found;
 }
 
 bool DLCManager::IsDLCDownloaded(const std::string& bundleName) const {
-    auto found = dlcContent.find(bundleName);
-    return found != dlcContent.end() && found->second.IsDownloaded;
+    auto* content = FoundDLC(bundleName);
+    return content && content->IsDownloaded;
 }
 
 bool DLCManager::IsDLCLoaded(const std::string& bundleName) const {
-    auto found = dlcContent.find(bundleName);
-    return found != dlcContent.end() && found->second.IsLoaded;
+    auto* content = FoundDLC(bundleName);
+    return content && content->IsLoaded;
 }
 
 bool DLCManager::IsAllBundlesDownloaded() const {
-    return std::ranges::all_of(dlcContent, [](auto& one) { return one.second.IsDownloaded; });
+    return std::ranges::all_of(dlcContent, &DLCContent::IsDownloaded);
 }
 
 std::vector<std::string> DLCManager::GetAllBundles() const {
     std::vector<std::string> names;
-    for (const auto& [name, content] : dlcContent) names.push_back(name);
+    for (const auto& content : dlcContent) names.push_back(content.Name);
     return names;
 }
 
@@ -129,11 +127,21 @@ std::string DLCManager::IsNeedDownloadRenovation(int homeIndex, int roomIndex) c
     return art && art->IsDownloadNeeded() ? art->BundleName() : "";
 }
 
+// A bundle brings its own folder and its own scenes, and nothing of the game itself.
 bool DLCManager::LoadBundle(const std::string& bundleName) {
-    auto* content = FoundDLC(bundleName);
-    if (!content || !content->IsDownloaded) return false;
-    if (!content->IsLoaded) content->IsLoaded = Files::Mount(content->Path);
+    auto content = std::ranges::find(dlcContent, bundleName, &DLCContent::Name);
+    if (content == dlcContent.end() || !content->IsDownloaded) return false;
+    if (!content->IsLoaded)
+        content->IsLoaded = Files::MountBehind(content->Path, {bundleName, "scenes/" + bundleName});
+    if (!content->IsLoaded) Forget(*content);
     return content->IsLoaded;
+}
+
+void DLCManager::Forget(DLCContent& content) {
+    std::error_code error;
+    fs::remove(content.Path, error);
+    content.IsDownloaded = false;
+    Preferences::Delete(BUNDLE_COMPLETE_PREFIX + content.Name);
 }
 
 Shared<StoryLevel> DLCManager::GetStoryLevel(const std::string& fileName) {
@@ -157,20 +165,17 @@ bool DLCManager::LoadSceneFromDLC(const std::string& dlcName, const std::string&
     if (scenes.empty()) return false;
     auto named = std::ranges::find_if(scenes, [&](auto& one) { return one.find(sceneName) != one.npos; });
     fs::path scene = named == scenes.end() ? scenes.front() : *named;
-    LoadScene(dlcName, dlcName + "/" + scene.stem().string(), std::move(onLoaded), std::move(progressAction));
+    LoadScene(dlcName + "/" + scene.stem().string(), std::move(onLoaded), std::move(progressAction));
     return true;
 }
 
-Task<> DLCManager::LoadScene(std::string dlcName, std::string scene, Action onLoaded,
-                             Callback<float> progressAction) {
+Task<> DLCManager::LoadScene(std::string scene, Action onLoaded, Callback<float> progressAction) {
     auto load = World::LoadSceneInBackground(scene);
     load->allow.Finish();
     while (!load->done.Finished()) {
         progressAction(load->progress);
         co_await NextFrame();
     }
-    if (auto* content = FoundDLC(dlcName); content && std::exchange(content->IsLoaded, false))
-        Files::Unmount(content->Path);
     co_await NextFrame();
     onLoaded();
 }
@@ -184,24 +189,31 @@ std::string DLCManager::GetDLCUrl(const std::string& bundleName) const {
 }
 
 std::string DLCManager::GetDLCPath(const std::string& bundleName) const {
-    auto found = dlcContent.find(bundleName);
-    return found == dlcContent.end() ? "" : found->second.Path;
+    auto* content = FoundDLC(bundleName);
+    return content ? content->Path : "";
 }
 
 Task<WebAnswer> DLCManager::Fetch(std::string bundleName, std::shared_ptr<Web::Progress> progress) const {
     std::string from = GetDLCUrl(bundleName), to = GetDLCPath(bundleName);
+    std::error_code error;
+    fs::create_directories(dlcDir, error);
     if (!isDebug) return Web::Download(from, to, std::move(progress));
-    return Background::Do(Lane::Files, [file = from.substr(7), to] {
+    return Background::Do(Lane::Other, [file = from.substr(7), to] {
         std::error_code error;
         fs::copy_file(file, to, fs::copy_options::overwrite_existing, error);
         return WebAnswer{error ? 0 : 200, {}, error.message()};
     });
 }
 
-void DLCManager::SetDownloaded(const std::string& bundleName) {
-    if (auto* content = FoundDLC(bundleName)) content->IsDownloaded = true;
+// A network that asks for its own login answers as well, so that only what can be opened counts.
+bool DLCManager::TakeIn(const std::string& bundleName) {
+    auto content = std::ranges::find(dlcContent, bundleName, &DLCContent::Name);
+    if (content == dlcContent.end()) return false;
+    content->IsDownloaded = true;
+    if (!LoadBundle(bundleName)) return false;
     Preferences::Set(BUNDLE_COMPLETE_PREFIX + bundleName, 1);
     Preferences::Flush();
+    return true;
 }
 
 } // namespace Quillmere

@@ -8,7 +8,7 @@
 #include "story/configs/ChapterEventsConfig.h"
 #include "story/configs/StoryLevel.h"
 
-#include <map>
+#include <vector>
 
 namespace Quillmere {
 
@@ -32,7 +32,7 @@ public:
     void CopyParams(std::string url, std::string project, InitMode mode, bool debug);
     Task<> Init();
 
-    DLCContent* FoundDLC(const std::string& bundleName); // for a moment; null when there is none
+    const DLCContent* FoundDLC(const std::string& bundleName) const; // for a moment; null when there is none
     bool IsDLCDownloaded(const std::string& bundleName) const;
     bool IsDLCLoaded(const std::string& bundleName) const;
     bool IsAllBundlesDownloaded() const;
@@ -58,7 +58,7 @@ public:
     std::string GetDLCUrl(const std::string& bundleName) const;
     std::string GetDLCPath(const std::string& bundleName) const;
     Task<WebAnswer> Fetch(std::string bundleName, std::shared_ptr<Web::Progress> progress) const;
-    void SetDownloaded(const std::string& bundleName);
+    bool TakeIn(const std::string& bundleName); // what was downloaded; false when it is no bundle
 
 protected:
     void OnCreate() override;
@@ -68,8 +68,9 @@ protected:
 private:
     void DropOldVersion() const;
     void Register(const std::string& name);
+    void Forget(DLCContent& content); // so that it is asked for anew
     bool LoadBundle(const std::string& bundleName);
-    Task<> LoadScene(std::string dlcName, std::string scene, Action onLoaded, Callback<float> progressAction);
+    Task<> LoadScene(std::string scene, Action onLoaded, Callback<float> progressAction);
     template <class T> Shared<T> GetAsset(const std::string& bundleName, const std::string& fileName) {
         return LoadBundle(bundleName) ? Resources::Load<T>(bundleName + "/" + fileName) : Shared<T>();
     }
@@ -77,7 +78,7 @@ private:
     std::string dlcUrl, projectName, dlcDir;
     bool isDebug = true; // bundles come from a folder beside the game
     InitMode initMode = InitMode::Other;
-    std::map<std::string, DLCContent> dlcContent;
+    std::vector<DLCContent> dlcContent; // in the order of the catalogue
     Ref<DLCBackdownloader> backdownloader;
 };
 

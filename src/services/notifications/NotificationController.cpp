@@ -24,12 +24,17 @@ constexpr const char* EnergyTextKey = "last_energy_text_index";
 constexpr const char* DailyLevelTextKey = "daily_level_push_number";
 constexpr int Days = 9;
 
+// What has no translation is not shown.
+std::string Text(const std::string& key) {
+    return Localization::Has(key) ? Localization::Translate(key) : std::string();
+}
+
 // The next one in place of the last one shown.
 std::string TextWithoutRepeat(const std::string& keys, int count, const char* lastIndexKey) {
     int index = Random::Int(0, count - 1);
     if (index == Preferences::Int(lastIndexKey, -1)) index = (index + 1) % count;
     Preferences::Set(lastIndexKey, index);
-    return Localization::Translate(keys + std::to_string(index + 1));
+    return Text(keys + std::to_string(index + 1));
 }
 
 // At that hour and minute of today.
@@ -37,9 +42,8 @@ DateTime TodayAt(int hour, int minute) { return DateTime::Today().AddSeconds(hou
 
 void NotifyOfEvent(const CoreEventsConfig::Event& event, int identifier, const std::string& bodyKey,
                    const DateTime& when) {
-    NotificationController::CreateNotification(
-        Localization::Translate(event.NotificationsSettings().TitleNotificationKey()),
-        Localization::Translate(bodyKey), identifier, "EVENT_CHANNEL", when);
+    NotificationController::CreateNotification(Text(event.NotificationsSettings().TitleNotificationKey()),
+                                               Text(bodyKey), identifier, "EVENT_CHANNEL", when);
 }
 
 // Early in a run, an hour from now; it moves on with each plan until it was shown, and then never comes
@@ -116,15 +120,15 @@ long NotificationController::GetEnergyFullTime() {
 void NotificationController::RegisterEnergyNotification() {
     int most = RepositoryBase::ConfigRepository().Balance->energyBalance->maxEnergy;
     if (DataController::Instance()->GetGameData()->CurrentEnergy >= most) return;
-    CreateNotification(Localization::Translate("energy.notification_title"), GetEnergyNotificationText(),
-                       2000, "ENERGY_CHANNEL", GetEnergyFullTime());
+    CreateNotification(Text("energy.notification_title"), GetEnergyNotificationText(), 2000, "ENERGY_CHANNEL",
+                       GetEnergyFullTime());
 }
 
 void NotificationController::RegisterDailyNotification() {
     int openLevel = RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openDailyBonusLevel;
     if (DataController::Instance()->GetGameData()->CurrentLevel < openLevel) return;
-    std::string title = Localization::Translate("push.notification.dailybonus.title");
-    std::string body = Localization::Translate("push.notification." + std::to_string(Random::Int(1, 5)));
+    std::string title = Text("push.notification.dailybonus.title");
+    std::string body = Text("push.notification." + std::to_string(Random::Int(1, 5)));
     for (int day = 0; day < Days; ++day)
         CreateNotification(title, body, 3000 + day, "DAILY_CHANNEL", TodayAt(9, 59).AddDays(day + 1));
 }
@@ -136,7 +140,7 @@ void NotificationController::RegisterDailyLevelNotification() {
     DateTime first = TodayAt(11, 59);
     if (data->GetCalendarData()->IsDayPassed(DateTime::Today()) || DateTime::Now() >= first)
         first = first.AddDays(1);
-    std::string title = Localization::Translate("push.notification.dailylevel.title");
+    std::string title = Text("push.notification.dailylevel.title");
     for (int day = 0; day < Days; ++day)
         CreateNotification(title, GetDailyLevelNotificationText(), 4000 + day, "DAILY_LEVEL_CHANNEL",
                            first.AddDays(day));
@@ -162,9 +166,8 @@ void NotificationController::RegisterEventNotification() {
 void NotificationController::RegisterEveningNotice() {
     DateTime when = TodayAt(19, 59);
     if (SecondsBetween(DateTime::Now(), when) <= 1800) when = when.AddDays(1);
-    CreateNotification(Localization::Translate("push.notification.evening.title"),
-                       Localization::Translate("push.notification.evening.body"), 1000, "DEFAULT_CHANNEL",
-                       when);
+    CreateNotification(Text("push.notification.evening.title"), Text("push.notification.evening.body"), 1000,
+                       "DEFAULT_CHANNEL", when);
 }
 
 } // namespace Quillmere

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/data/Log.h"
 #include "services/ads/ZampAdsManager.h"
 
 namespace Quillmere {
@@ -9,7 +8,7 @@ namespace Quillmere {
 class PluginInitializer : public Entity {
 public:
     static PluginInitializer& Instance() { return Part<PluginInitializer>(); }
-    void Initialize() { Log::Info("PluginInitializer"); }
+    void Initialize();
     ZampAdsManager& AdsManager() { return *ZampAdsManager::Instance(); }
 };
 

@@ -20,7 +20,8 @@
 namespace Quillmere {
 
 void RateUsScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), RateUsScreen, _anim, closeButton, rateUsButton, rewardText, currencyIcon)
+    FIELDS(type.Base<GUIScreen>(), RateUsScreen, _anim, closeButton, rateUsButton, rewardText, currencyIcon,
+           _thanks)
         .Awaits("Dialog_Hiding", "EndAnimationHide");
 }
 
@@ -36,8 +37,7 @@ void RateUsScreen::OnShow() {
     rewardText->text = fmt::format("+{}", item->rewardValue);
     currencyIcon->sprite =
         RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(item->rewardType);
-    _canCloseDialog = true;
-    rateUsButton->Host().SetActive(true);
+    ShowThanks(false);
     InitTopBar();
     topBar->FastHide(); // it comes with the reward
     if (auto below = GUIController::Instance()->CurrentCoreScreen().As<IGUIScreenFocus>())
@@ -58,7 +58,8 @@ void RateUsScreen::OnCloseButtonClicked() {
 }
 
 void RateUsScreen::RateUs() {
-    if (!std::exchange(_canCloseDialog, false)) return;
+    if (!_canCloseDialog) return;
+    ShowThanks(true);
     DataController::Instance()->GetGameData()->RateAsWasRated = true;
     Part<Device>().openAddress(Service<RateUsService>()->StoreUrl());
     GiveReward();
@@ -68,24 +69,34 @@ void RateUsScreen::RateUs() {
         .SendEvent();
 }
 
+// While the gift flies, there is nothing to press.
+void RateUsScreen::ShowThanks(bool isRated) {
+    _canCloseDialog = !isRated;
+    rateUsButton->Host().SetActive(!isRated);
+    closeButton->Host().SetActive(!isRated);
+    _thanks->SetActive(isRated);
+}
+
+// It is the player's in the save that says that he has rated; the display learns of it when it lands.
 void RateUsScreen::GiveReward() {
-    auto type = _rateUsReward->GetRewardList().front()->rewardType;
+    auto item = _rateUsReward->GetRewardList().front();
+    auto type = item->rewardType;
+    Service<CurrencyService>()->WithoutNotifications().EarnCurrency(type, item->rewardValue,
+                                                                    EarnedSource::RateUs);
     topBar->ShowAnimation();
     FlyCurrencyAfterCollect::Flight flight;
-    flight.flyingEndAction = {this, &RateUsScreen::TakeReward};
+    flight.flyingEndAction = {this, &RateUsScreen::OnLanded};
     flight.startPos = &currencyIcon->Host();
     flight.endPos = topBar->GetCurrencyTransform(type);
     flight.parent = &RewardMaterialController::Instance()->Host();
     flight.count = 25;
     flight.material = QMEnumConvertor::RewardTypeToMaterialReward(type);
     FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(std::move(flight));
-    rateUsButton->Host().SetActive(false);
 }
 
-void RateUsScreen::TakeReward() {
+void RateUsScreen::OnLanded() {
+    Service<CurrencyService>()->NotifyCachedChanges();
     _canCloseDialog = true;
-    auto item = _rateUsReward->GetRewardList().front();
-    Service<CurrencyService>()->EarnCurrency(item->rewardType, item->rewardValue, EarnedSource::RateUs);
     OnCloseButtonClicked();
 }
 

@@ -22,13 +22,15 @@ protected:
 private:
     void RateUs();
     void GiveReward();
-    void TakeReward();
+    void OnLanded();
+    void ShowThanks(bool isRated);
     void OnCloseButtonClicked();
 
     Ref<Animator> _anim;
     Ref<Button> closeButton, rateUsButton;
     Ref<Text> rewardText;
     Ref<Image> currencyIcon;
+    Ref<Object> _thanks;
     Shared<RewardBox> _rateUsReward;
     bool _canCloseDialog = true;
 };

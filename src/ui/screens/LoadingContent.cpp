@@ -6,6 +6,7 @@
 #include "engine/platform/Device.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/dlc/CheckForDownloadDlc.h"
+#include "services/dlc/DLCBackdownloader.h"
 
 #include <algorithm>
 
@@ -13,8 +14,10 @@ namespace Quillmere {
 
 void LoadingContent::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), LoadingContent, progressBarImage, internetConnection, checkForDownload,
-           _sliderPanel, _timeLoad);
+           _sliderPanel, _timeLoad, _backButton, _words);
 }
+
+void LoadingContent::OnCreate() { _backButton->clicked.Add(this, &LoadingContent::Leave); }
 
 void LoadingContent::OnFrame() {
     if (_loadType == LoadTypeEnum::Dlc) return StepDlc();
@@ -30,6 +33,8 @@ Task<> LoadingContent::LoadScene() {
     if (checkForDownload) checkForDownload->Host().SetActive(false);
     if (_sliderPanel) _sliderPanel->SetActive(true);
     Host().SetActive(true);
+    _backButton->Host().SetActive(false);
+    _words->SetKey("start.loading");
     Log::Info("Start load scene");
     _currentTime = 0;
     progressBarImage->SetValue(0);
@@ -43,30 +48,33 @@ Task<> LoadingContent::LoadScene() {
     progressBarImage->SetValue(1);
 }
 
-void LoadingContent::SendDlcEvent(const char* state) const {
+void LoadingContent::SendDlcEvent(const char* state, const std::string& bundle) const {
     _analyticsService->CreateEvent(Events::Dlc)
         .AddParameter(Parameters::State, std::string(state))
-        .AddParameter(Parameters::Name, _currentBundle)
+        .AddParameter(Parameters::Name, bundle)
         .SendEvent();
 }
 
-void LoadingContent::LoadDlc(const std::string& bundle, Action downloadCompleteAction) {
+void LoadingContent::LoadDlc(const std::string& bundle, Action downloadCompleteAction, Action leftAction) {
+    _leftAction = std::move(leftAction);
     _loadType = LoadTypeEnum::Dlc;
     _isStartDlcLoad = false;
     if (!DLCManager::Instance()->IsDLCDownloaded(bundle)) _currentBundle = bundle;
-    SendDlcEvent("loading");
-    _downloadCompleteAction = {this, [this, downloadCompleteAction] {
-                                   SendDlcEvent("completed");
+    SendDlcEvent("loading", _currentBundle);
+    _downloadCompleteAction = {this, [this, name = _currentBundle, downloadCompleteAction] {
+                                   SendDlcEvent("completed", name);
                                    if (checkForDownload && checkForDownload->GetSlider())
                                        checkForDownload->GetSlider()->SetActive(false);
                                    downloadCompleteAction();
                                }};
     Host().SetActive(true);
-    // What is there already, or cannot be had, holds nobody up.
+    // What is there already holds nobody up.
     if (!checkForDownload || _currentBundle.empty()) return LoadedComplete();
+    _backButton->Host().SetActive(true);
+    _words->SetKey(DLCManager::Instance()->FoundDLC(_currentBundle) ? "start.fetching" : "start.missing");
     checkForDownload->Host().SetActive(true);
     checkForDownload->Init(_currentBundle);
-    if (!Part<Device>().isOnline()) return SendDlcEvent("interner_not_reachable");
+    if (!Part<Device>().isOnline()) return SendDlcEvent("interner_not_reachable", _currentBundle);
     _isDontConnect = false;
     Download();
 }
@@ -77,9 +85,16 @@ void LoadingContent::Download() {
     checkForDownload->DownloadDlc({this, &LoadingContent::LoadedComplete});
 }
 
+void LoadingContent::Leave() {
+    _downloadCompleteAction = {};
+    _currentBundle.clear();
+    std::exchange(_leftAction, {})();
+}
+
 void LoadingContent::StepDlc() {
     bool isOnline = Part<Device>().isOnline();
-    if (internetConnection) internetConnection->SetActive(!isOnline);
+    if (internetConnection)
+        internetConnection->SetActive(!isOnline || DLCManager::Instance()->Backdownloader()->IsFailing());
     if (!isOnline)
         _isDontConnect = true;
     else if (_isDontConnect)
@@ -94,8 +109,8 @@ Task<> LoadingContent::ReConnect() {
 
 void LoadingContent::LoadedComplete() {
     progressBarImage->SetValue(1);
+    _currentBundle.clear(); // the action may begin the next one
     std::exchange(_downloadCompleteAction, {})();
-    _currentBundle.clear();
 }
 
 } // namespace Quillmere

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "core/Quillmere.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/LocalizedText.h"
 #include "engine/ui/Slider.h"
 
 namespace Quillmere {
@@ -20,23 +22,28 @@ public:
         _analyticsService = std::move(analyticsService);
     }
     Task<> LoadScene();
-    void LoadDlc(const std::string& bundle, Action downloadCompleteAction);
+    // The player may turn back; the download goes on without him.
+    void LoadDlc(const std::string& bundle, Action downloadCompleteAction, Action leftAction);
     void LoadedComplete();
     Task<> ReConnect();
 
 protected:
+    void OnCreate() override;
     void OnFrame() override;
 
 private:
     void StepDlc();
     void Download();
-    void SendDlcEvent(const char* state) const;
+    void Leave();
+    void SendDlcEvent(const char* state, const std::string& bundle) const;
 
     Ref<Slider> progressBarImage;
     Ref<Object> internetConnection, _sliderPanel;
     Ref<CheckForDownloadDlc> checkForDownload;
+    Ref<Button> _backButton;   // of a download
+    Ref<LocalizedText> _words; // what is waited for
     float _timeLoad = 3, _currentTime = 0;
-    Action _downloadCompleteAction;
+    Action _downloadCompleteAction, _leftAction;
     Ref<AnalyticsService> _analyticsService;
     LoadTypeEnum _loadType = LoadTypeEnum::Scene;
     std::string _currentBundle;

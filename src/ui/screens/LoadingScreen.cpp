@@ -1,6 +1,7 @@
 #include "ui/screens/LoadingScreen.h"
 
 #include "core/sound/SoundManager.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 
@@ -12,7 +13,8 @@ void LoadingScreen::Init(std::optional<std::string> bundle, Action loadDlcComple
 void LoadingScreen::OnShow() {
     SoundManager::PlayEffect(ClipType::Alert);
     if (_bundle)
-        _loadingContent->LoadDlc(*_bundle, _loadDlcComplete);
+        _loadingContent->LoadDlc(*_bundle, _loadDlcComplete,
+                                 {this, [this] { GUIController::Instance()->ExitToPreviousScreen(this); }});
     else
         _loadingContent->LoadScene();
 }

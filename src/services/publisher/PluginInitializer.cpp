@@ -1,0 +1,16 @@
+#include "services/publisher/PluginInitializer.h"
+
+#include "engine/data/Log.h"
+#include "services/publisher/ProcessDeepLink.h"
+
+namespace Quillmere {
+
+void PluginInitializer::Initialize() {
+    Log::Info("PluginInitializer");
+    if (ProcessDeepLink::Instance()) return;
+    auto links = Object::New("ProcessDeepLink");
+    links->KeepOnSceneChange();
+    links->GetOrAdd<ProcessDeepLink>()->Initialize();
+}
+
+} // namespace Quillmere
