@@ -4,6 +4,7 @@
 #include "engine/data/Fields.h"
 #include "engine/platform/Device.h"
 #include "services/analytics/AnalyticsService.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 
@@ -43,7 +44,7 @@ void GDPRPopup::Close() {
         SendPressed("close");
         _onAccept(false, false);
     }
-    Host().SetActive(false);
+    GUIController::Instance()->ExitToPreviousScreen(this); // leaves the history, too
 }
 
 void GDPRPopup::OpenUrl(const std::string& url, const std::string& buttonName) {

@@ -175,14 +175,20 @@ void GameManager::StartLevelWordConnect(bool startFromGameScreen) {
         .SendEvent();
     _currentLevelLaunchPaid = false;
     SetupEventModifier();
-    if (startFromGameScreen) {
+    Action start(this, [this] {
         StartGame();
-    } else {
-        loadSceneCompleteAction = Action(this, [this] { StartGame(); });
-        FakeLoading::Instance()->Show({}, true);
-        LocationSpawner::Instance()->HideMap();
-    }
-    OnStateBlurAction(true);
+        OnStateBlurAction(true);
+    });
+    if (startFromGameScreen) return start();
+    CoverFor({this, [start] {
+                  LocationSpawner::Instance()->HideMap();
+                  start();
+              }});
+}
+
+void GameManager::CoverFor(Action change, Action additionalAction, bool isHideAllScreens) {
+    loadSceneCompleteAction = std::move(change);
+    FakeLoading::Instance()->Show(std::move(additionalAction), isHideAllScreens);
 }
 
 // Levels carry the item of a live event while one runs or is about to.
@@ -207,10 +213,11 @@ Task<> GameManager::StartGame() {
 void GameManager::StartDailyLevel() {
     NotificationController::RegisterPushNotifications();
     ChangeGameType(GameTypeEnum::DailyLevel);
-    loadSceneCompleteAction = {this, &GameManager::PlayDailyGame};
-    FakeLoading::Instance()->Show({}, true);
-    LocationSpawner::Instance()->HideMap();
-    OnStateBlurAction(true);
+    CoverFor({this, [this] {
+                  LocationSpawner::Instance()->HideMap();
+                  OnStateBlurAction(true);
+                  PlayDailyGame();
+              }});
 }
 
 void GameManager::PlayDailyGame() {
@@ -302,8 +309,7 @@ Task<> GameManager::OpenExtraWords() {
     GUIController::Instance()->ShowScreen<ExtraWordScreen>(false);
 }
 
-void GameManager::LeaveFor(GameTypeEnum gameType) {
-    ChangeGameType(gameType);
+void GameManager::ShowRoom() {
     OnStateBlurAction(false);
     LocationSpawner::Instance()->LocationSpawn();
     LocationSpawner::Instance()->Show(false);
@@ -311,12 +317,14 @@ void GameManager::LeaveFor(GameTypeEnum gameType) {
 
 void GameManager::ShowAfterFakeLoading(const std::type_info& screen, bool isHideAllScreens,
                                        Action additionalShowAction, GameTypeEnum gameType) {
-    LeaveFor(gameType);
-    loadSceneCompleteAction = Action(this, [&screen] {
-        auto screens = GUIController::Instance();
-        screens->ShowScreen(screens->FoundScreen(screen), false, {}, true, true);
-    });
-    FakeLoading::Instance()->Show(std::move(additionalShowAction), isHideAllScreens);
+    ChangeGameType(gameType);
+    CoverFor({this,
+              [this, &screen] {
+                  ShowRoom();
+                  auto screens = GUIController::Instance();
+                  screens->ShowScreen(screens->FoundScreen(screen), false, {}, true, true);
+              }},
+             std::move(additionalShowAction), isHideAllScreens);
 }
 
 } // namespace Quillmere

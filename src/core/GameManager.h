@@ -86,9 +86,11 @@ private:
     Task<> Replay();
     Task<> OpenExtraWords();
     int DailyLevelOf(const DateTime& date);
-    void LeaveFor(GameTypeEnum gameType);
     void ShowAfterFakeLoading(const std::type_info& screen, bool isHideAllScreens,
                               Action additionalShowAction, GameTypeEnum gameType);
+    // The picture changes only while it is covered.
+    void CoverFor(Action change, Action additionalAction = {}, bool isHideAllScreens = true);
+    void ShowRoom();
     void LeaveUnlockedChapter(bool exitFromAdditionalReward);
     void OnLevelPaidSuccess() { _currentLevelLaunchPaid = true; }
 

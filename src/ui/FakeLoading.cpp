@@ -2,8 +2,10 @@
 
 #include "core/GameManager.h"
 #include "core/SingletonBody.h"
+#include "engine/animation/Animator.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
+#include "engine/ui/CanvasGroup.h"
 #include "ui/PopupController.h"
 
 namespace Quillmere {
@@ -22,7 +24,12 @@ void FakeLoading::OnCreate() {
 }
 
 void FakeLoading::Show(Action additionalAction, bool) {
-    if (_content) _content->SetActive(true);
+    _uncovering.Drop();
+    if (_content) {
+        _content->SetActive(true);
+        _content->Get<Animator>()->Play("Appearance");
+        _content->Get<CanvasGroup>()->blocksTouches = true;
+    }
     _additionalAction = std::move(additionalAction);
     Load();
 }
@@ -35,8 +42,18 @@ Task<> FakeLoading::Load() {
     manager->loadSceneCompleteAction();
     co_await Seconds(0.3);
     _additionalAction();
-    if (_content) _content->SetActive(false);
+    _uncovering = Uncover();
     manager->lockShowUISoundForFakeLoad = true;
+}
+
+// What comes can be touched at once.
+Task<> FakeLoading::Uncover() {
+    if (!_content) co_return;
+    auto animator = _content->Get<Animator>();
+    _content->Get<CanvasGroup>()->blocksTouches = false;
+    animator->Play("Disappearance");
+    co_await Seconds(static_cast<double>(animator->ClipLength("Disappearance")));
+    _content->SetActive(false);
 }
 
 } // namespace Quillmere

@@ -18,10 +18,12 @@ protected:
 
 private:
     Task<> Load();
+    Task<> Uncover();
 
     Ref<Object> _content;
     float timeLoad = 0.2f;
     Action _additionalAction;
+    Task<> _uncovering;
 };
 
 } // namespace Quillmere

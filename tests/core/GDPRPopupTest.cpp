@@ -27,5 +27,8 @@ TEST(GDPRPopup, HoldsTheStartScreenUntilItIsClosedAndRemembersAnAnswerOnly) {
         game.Run(0.1);
         EXPECT_TRUE(asked.Finished());
         EXPECT_EQ(Preferences::Int(ZampUnifiedControl::GDPR_PLAYER_PREFS_KEY), one.stored);
+        auto screens = GUIController::Instance(); // whatever opens next does not lead back to it
+        EXPECT_FALSE(screens->IsScreenInHistory<GDPRPopup>());
+        game.Play("tap Play\nuntil Wheel 20");
     }
 }

@@ -17,19 +17,23 @@ void GameLogo::Describe(TypeBuilder& type) {
         .Awaits("Appearance", "EndAnimation");
 }
 
-Task<> GameLogo::StartAnimation() {
+Task<> GameLogo::StartAnimation(bool isKnown) {
     _isAnimateCompleted = false;
-    _anim->Play("Appearance");
+    co_await NextFrame();
+    if (isKnown)
+        TransferLogoToNewContainer(1, 0.4f, 0);
+    else
+        _anim->Play("Appearance");
     while (!_isAnimateCompleted) co_await NextFrame();
 }
 
 void GameLogo::PlayAppearanceSound() { SoundManager::PlayEffect(ClipType::AppearanceSplash); }
 
-void GameLogo::TransferLogoToNewContainer() {
-    constexpr float fade = 0.9f, move = 0.7f;
+// The black is whole while its value is above 1.
+void GameLogo::TransferLogoToNewContainer(float darkness, float fade, float move) {
     _logoObject->SetParent(_lastLogoContainer);
     if (auto black = _startLogoContainer->Get<Image>()) {
-        Tween::Value(this, 1.3f, 0, fade, [black](float alpha) {
+        Tween::Value(this, darkness, 0, fade, [black](float alpha) {
             black->color.a = std::min(alpha, 1.f);
         }).OnEnd({this, [this] {
                       _isAnimateCompleted = true;

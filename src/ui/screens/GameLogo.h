@@ -5,16 +5,17 @@
 
 namespace Quillmere {
 
-// The logo of the start screen: it appears on black, then moves to its place while the black fades.
+// The logo of the start screen: it appears on black, then moves to its place while the black fades. Who knows
+// the game finds it there at once.
 class GameLogo : public Component {
 public:
     static void Describe(TypeBuilder& type);
-    Task<> StartAnimation();
-    void EndAnimation() { TransferLogoToNewContainer(); }
+    Task<> StartAnimation(bool isKnown);
+    void EndAnimation() { TransferLogoToNewContainer(1.3f, 0.9f, 0.7f); }
     void PlayAppearanceSound();
 
 private:
-    void TransferLogoToNewContainer();
+    void TransferLogoToNewContainer(float darkness, float fade, float move); // times in seconds
 
     Ref<Animator> _anim;
     Ref<Object> _logoObject, _startLogoContainer, _lastLogoContainer;

@@ -31,7 +31,7 @@ Task<> StartScreen::Open() {
     Log::Info("StartScreen Showed");
     Log::Info("Play logo animations");
     _isTapStart = false;
-    co_await _gameLogo->StartAnimation();
+    co_await _gameLogo->StartAnimation(DataController::Instance()->GetGameData()->CurrentLevel > 1);
     auto control = ZampUnifiedControl::Instance();
     control->OnStartScreenShowed();
     InitializeScreen();
@@ -47,10 +47,12 @@ Task<> StartScreen::OnOpenedAsync(float awaitTime) {
 
 void StartScreen::UpdateInterface() {
     Log::Info("UpdateInterface");
-    if (_fbSaveButton)
+    if (_fbSaveButton) {
+        _fbSaveButton->GetDown<LocalizedText>()->SetKey("start.load_save");
         _fbSaveButton->Host().SetActive(!FacebookManager::Instance()->IsFacebookConnected() &&
                                         ZampUnifiedControl::Instance()->UseFacebookConnect() &&
                                         DataController::Instance()->getUserData()->oldUser);
+    }
     _entryPanel->SetActive(true);
     _loadingContent->Host().SetActive(false);
 }
@@ -68,7 +70,8 @@ void StartScreen::OnPlayButtonClicked() {
 }
 
 void StartScreen::OnFacebookButtonClicked() {
-    if (!Part<Device>().isOnline()) return;
+    if (!Part<Device>().isOnline())
+        return _fbSaveButton->GetDown<LocalizedText>()->SetKey("internet.connect");
     auto connect = GUIController::Instance()->FoundScreen<FacebookConnectScreen>();
     connect->Init({this, [this](bool, std::string) { UpdateInterface(); }});
     _entryPanel->SetActive(false);
@@ -86,7 +89,10 @@ void StartScreen::StartGame() {
     if (_bundle.empty())
         OnGameSceneLoaded();
     else
-        _loadingContent->LoadDlc(_bundle, {this, [this] { OnGameSceneLoaded(); }});
+        _loadingContent->LoadDlc(_bundle, {this, [this] { OnGameSceneLoaded(); }}, {this, [this] {
+                                                                                        _isTapStart = false;
+                                                                                        UpdateInterface();
+                                                                                    }});
 }
 
 Task<> StartScreen::OnGameSceneLoaded() {
