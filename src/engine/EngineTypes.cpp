@@ -55,6 +55,7 @@ void RegisterEngineTypes() {
         .Add<TouchArea>()
         .Add<VerticalLayout>();
     Resources::SetReferenceReader(&TemplateReader::ReadReference);
+    Resources::SetReferenceWriter(&Templates::PathOf);
     Sprite::AddLoader();
     AudioClip::AddLoader();
     Templates::AddCheck(Animator::CheckAwaitedEvents);

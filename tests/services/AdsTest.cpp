@@ -115,6 +115,8 @@ TEST_F(AdsTest, AVideoPaysOnceAndOnlyWhenItWasWatched) {
     EXPECT_EQ(videos.ShowCount(), 1);
     EXPECT_EQ(watch({RewardedClosed, RewardedRewarded}), "not ");
     EXPECT_EQ(watch({RewardedShowFailed}), "not ");
+    watch({});
+    EXPECT_EQ(watch({RewardedEnded, RewardedClosed}), "not paid "); // the caller of an open one waits, too
 }
 
 TEST_F(AdsTest, EntryPointsKeepTheirPaceOverRestarts) {

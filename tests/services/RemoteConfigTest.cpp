@@ -4,10 +4,13 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
+#include "engine/data/JsonWriter.h"
 #include "engine/platform/Device.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/DevToDevAnalytics.h"
 #include "services/cloud/CloudSuite.h"
+#include "services/cloud/FirebaseService.h"
+#include "services/remote/IncomingData.h"
 #include "shop/PiggyBankConfig.h"
 
 using namespace Quillmere;
@@ -18,7 +21,75 @@ constexpr const char* Package =
     R"({"_serializableData":[{"Key":"PiggyBankConfig","Value":"{\"startReward\":3}"},)"
     R"({"Key":"NobodysConfig","Value":"{}"}]})";
 
+// A package that gives each configuration object what it is asked for.
+std::string PackageOf(std::string (*value)(const Record&, const TypeInfo&)) {
+    IncomingData package;
+    for (const auto& config : RepositoryBase::ConfigRepository().AvailableConfigs()) {
+        const TypeInfo& type = TypeRegistry::Instance().Of(*config);
+        package._serializableData.push_back({type.name, value(*config, type)});
+    }
+    return WriteJson(package);
+}
+
+std::string AsItIs(const Record& config, const TypeInfo&) { return WriteJson(config); }
+
+// Nothing in place of each record and of each entry of a list.
+std::string WithNulls(const Record&, const TypeInfo& type) {
+    std::string fields;
+    for (const FieldInfo* field : type.AllFields()) {
+        bool isList = field->type->kind == ValueKind::List || field->type->kind == ValueKind::Array;
+        const ValueType& held = isList ? *field->type->element : *field->type;
+        if (held.kind != ValueKind::Shared) continue;
+        fields +=
+            fmt::format("{}\"{}\":{}", fields.empty() ? "" : ",", field->name, isList ? "[null]" : "null");
+    }
+    return "{" + fields + "}";
+}
+
 } // namespace
+
+// What operators send by mistake, and what their own tool makes. A value is used or refused as a whole.
+TEST(RemoteConfig, OddValuesLeaveAHubThatCanBeUsed) {
+    std::string itself, nulls;
+    {
+        PlayerFolder folder;
+        GameRun game(folder);
+        itself = PackageOf(AsItIs);
+        nulls = PackageOf(WithNulls);
+    }
+    struct {
+        const char *key, *value;
+        std::string package;
+        bool isUsed;
+    } cases[] = {
+        {"", "", itself, true},
+        {"", "", nulls, true},
+        {"interstitial_settings", R"({"_interstitialSettingsContainers":[null],"_userCardProperty":"x"})", "",
+         true},
+        {"interstitial_settings", R"({"_interstitialSettingsContainers":["configs/Nothing"]})", "", false},
+        {"interstitial_settings", R"({"_interstitialSettingsContainers":{}})", "", false},
+        {"offers_settings", R"({"_offersSettings":null})", "", true},
+        {"offers_settings", "[]", "", false},
+        {"reward_video_settings", R"({"_pointSettings":[null,{"_entryPoints":["Nowhere"]}]})", "", false},
+        {"iap_settings", "", "", false},
+        {"banner_settings", R"({"_used":true,"_activateConditions":[{}]})", "", true},
+    };
+    for (const auto& one : cases) {
+        PlayerFolder folder;
+        folder.StandAtLevel(4);
+        GameRun game(folder, [&](StartSettings&) {
+            Part<Device>().applicationVersion = "1.8.0012";
+            auto& values = Part<CloudSuite>().remoteValues;
+            if (*one.key) values[one.key] = one.value;
+            values["v1_8_0_default"] = one.package;
+        });
+        game.Run(0.2);
+        EXPECT_EQ(Service<FirebaseService>()->RemoteDataReady(), one.isUsed) << one.key << one.value;
+        if (one.package == itself) EXPECT_EQ(PackageOf(AsItIs), itself); // with pictures, templates and heirs
+        game.EnterHub();
+        game.Play("tap Play\nuntil Wheel 10");
+    }
+}
 
 TEST(RemoteConfig, IsLaidOverTheShippedOneInItsOrder) {
     struct {

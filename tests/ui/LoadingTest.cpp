@@ -29,6 +29,8 @@ std::string ZipOf(const std::string& name, const std::string& content) {
 struct Server {
     bool isOnline = true;
     int failures = 0, requests = 0;
+    std::string failure; // what it answers instead; empty for an error
+    std::string bundle = ZipOf("episode_0/First.json", R"({"StoryLevel":{}})");
 
     void operator()(StartSettings&) {
         Resources::Load<DLCConfig>("configs/dlcConfig")->dlcList = {{"episode_0"}};
@@ -37,9 +39,8 @@ struct Server {
         Resources::Load<EpisodesConfig>("configs/EpisodesConfig")->_prologContent = prologue;
         Part<Device>().isOnline = [this] { return isOnline; };
         Part<Web>().answer = [this](const std::string&, Web::Progress&) {
-            bool fails = ++requests <= failures;
-            return fails ? WebAnswer{500, {}, {}}
-                         : WebAnswer{200, ZipOf("episode_0/First.json", R"({"StoryLevel":{}})"), {}};
+            if (++requests > failures) return WebAnswer{200, bundle, {}};
+            return WebAnswer{failure.empty() ? 500 : 200, failure, {}};
         };
     }
 };
@@ -62,6 +63,39 @@ TEST(Loading, DownloadsAMissingBundleOnceTheNetworkIsThere) {
         EXPECT_FALSE(bundles->GetRoomArtConfig("episode_0", "First"));
         EXPECT_FALSE(bundles->GetRoomArtConfig("episode_7", "First"));
     }
+}
+
+// A network that wants a login first answers everything with its own page.
+TEST(Loading, WhatIsNoBundleIsAskedForAgain) {
+    PlayerFolder folder;
+    Server server;
+    server.failures = 2;
+    server.failure = "<html>Welcome to the lakeside inn</html>";
+    GameRun game(folder, std::ref(server));
+    game.Play("until Play 10\nwait 0.5\ntap Play\nuntil NoNetwork 2\nuntil FirstWord 20");
+    EXPECT_EQ(server.requests, 3);
+}
+
+TEST(Loading, ABundleChangesNothingOfTheGame) {
+    PlayerFolder folder;
+    Server server;
+    server.bundle = ZipOf("scenes/MainGame.json", "{}");
+    GameRun game(folder, std::ref(server));
+    game.Play("until Play 10\nwait 0.5\ntap Play\nuntil FirstWord 20");
+    EXPECT_TRUE(DLCManager::Instance()->IsDLCDownloaded("episode_0"));
+    EXPECT_GT(Files::Read("scenes/MainGame.json").size(), 1000u);
+}
+
+// Nobody waits for what no catalogue names.
+TEST(Loading, LeadsBackFromABundleThatCannotBeHad) {
+    PlayerFolder folder;
+    Server server;
+    GameRun game(folder, [&](StartSettings& settings) {
+        server(settings);
+        Resources::Load<DLCConfig>("configs/dlcConfig")->dlcList.clear();
+    });
+    game.Play("until Play 10\nwait 0.5\ntap Play\nuntil Back 2\nwait 1\ntap Back\nuntil Play 1");
+    EXPECT_FALSE(FindShown("Wheel"));
 }
 
 TEST(Loading, KeepsBundlesForTheVersionTheyWereMadeFor) {

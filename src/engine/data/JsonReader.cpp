@@ -173,6 +173,7 @@ void JsonReader::ReadValue(const ValueType& type, void* value, const Json& json,
     case ValueKind::Struct: return ReadFields(type.type(), value, json, place);
     case ValueKind::Shared: return ReadShared(type, value, json, place);
     case ValueKind::Reference:
+        if (json.is_null()) return; // as it is written
         if (!readReference || !json.is_string()) place.Expected("the name of an object", json);
         if (value) readReference(type, value, json.get_ref<const std::string&>(), place);
         return;

@@ -1,5 +1,7 @@
 #include "engine/data/JsonWriter.h"
 
+#include "engine/data/Resources.h"
+
 #include <fmt/format.h>
 
 #include <cmath>
@@ -28,6 +30,25 @@ std::string ColorText(Color color) {
 
 void AppendFields(std::string& out, const TypeInfo& type, const void* object);
 
+void AppendPath(std::string& out, const std::string& path) {
+    if (path.empty())
+        out += "null";
+    else
+        AppendJsonText(out, path);
+}
+
+// An heir of the declared class is written with its name.
+void AppendRecord(std::string& out, const TypeInfo& declared, const Record& record) {
+    const TypeInfo& type = TypeRegistry::Instance().Of(record, declared);
+    if (std::string path = Resources::PathOf(type, record); !path.empty()) return AppendPath(out, path);
+    if (&type == &declared) return AppendFields(out, type, &record);
+    out += '{';
+    AppendJsonText(out, type.name);
+    out += ':';
+    AppendFields(out, type, &record);
+    out += '}';
+}
+
 void AppendValue(std::string& out, const ValueType& type, const void* value) {
     auto append = [&](auto number) { fmt::format_to(std::back_inserter(out), "{}", number); };
     switch (type.kind) {
@@ -46,11 +67,11 @@ void AppendValue(std::string& out, const ValueType& type, const void* value) {
     case ValueKind::Struct: AppendFields(out, type.type(), value); break;
     case ValueKind::Shared:
         if (Record* record = As<AnyShared>(value).GetRecord())
-            AppendFields(out, TypeRegistry::Instance().Of(*record, type.type()), record);
+            AppendRecord(out, type.type(), *record);
         else
             out += "null";
         break;
-    case ValueKind::Reference: out += "null"; break;
+    case ValueKind::Reference: AppendPath(out, Resources::PathOf(As<AnyRef>(value))); break;
     case ValueKind::List:
     case ValueKind::Array:
         out += '[';

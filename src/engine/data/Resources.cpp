@@ -44,6 +44,18 @@ AnyShared Resources::LoadRecord(const TypeInfo& type, const std::string& path) c
     return record;
 }
 
+std::string Resources::PathOf(const TypeInfo& type, const Record& asset) {
+    if (!App::IsRunning() || !Part<Resources>()._loaders.contains(&type)) return {}; // its fields are its own
+    const auto& resources = Part<Resources>();
+    for (const auto& [key, loaded] : resources._loaded)
+        if (loaded.GetRecord() == &asset) return key.second;
+    return {};
+}
+
+std::string Resources::PathOf(const AnyRef& reference) {
+    return reference.Present() ? Part<Resources>()._writeReference(reference) : std::string();
+}
+
 void Resources::ReleaseUnused() {
     std::erase_if(Part<Resources>()._loaded, [](const auto& one) { return one.second.IsOnlyOwner(); });
 }

@@ -35,6 +35,13 @@ public:
         Part<Resources>()._readReference = std::move(read);
     }
 
+    // The path that stands for an asset or a reference when it is written; empty when there is none.
+    static std::string PathOf(const TypeInfo& type, const Record& asset);
+    static std::string PathOf(const AnyRef& reference);
+    static void SetReferenceWriter(std::function<std::string(const AnyRef&)> write) {
+        Part<Resources>()._writeReference = std::move(write);
+    }
+
     // Lets go of what nobody else holds, such as pictures of a scene that is gone.
     static void ReleaseUnused();
 
@@ -45,6 +52,7 @@ private:
 
     std::map<const TypeInfo*, Loader> _loaders;
     ReferenceReader _readReference;
+    std::function<std::string(const AnyRef&)> _writeReference;
     std::map<std::pair<const TypeInfo*, std::string>, AnyShared, std::less<>> _loaded;
 };
 

@@ -30,6 +30,15 @@ Ref<Object> Templates::Create(std::string_view path, Ref<Object> parent) {
     return stored ? Object::Copy(stored, std::move(parent)) : Ref<Object>();
 }
 
+std::string Templates::PathOf(const AnyRef& part) {
+    auto* component = dynamic_cast<Component*>(part.Target());
+    Ref<Object> root = component ? &component->Host() : dynamic_cast<Object*>(part.Target());
+    while (root && root->Parent()) root = root->Parent();
+    for (const auto& [path, loaded] : Part<Templates>()._loaded)
+        if (root && loaded == root) return path;
+    return {};
+}
+
 void Templates::AddCheck(std::function<void(Object&)> check) {
     Part<Templates>()._checks.push_back(std::move(check));
 }

@@ -16,6 +16,9 @@ public:
     static Ref<Object> Load(std::string_view path);
     static Ref<Object> Create(std::string_view path, Ref<Object> parent = {});
 
+    // Of the template that an object or component belongs to; empty for one of a scene.
+    static std::string PathOf(const AnyRef& part);
+
     // Looks over every template that was read; what it throws is logged.
     static void AddCheck(std::function<void(Object& root)> check);
 

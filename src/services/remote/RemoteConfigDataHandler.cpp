@@ -6,6 +6,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/JsonReader.h"
+#include "engine/objects/TemplateReader.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/analytics/AppMetricaAnalytics.h"
 #include "services/analytics/DevToDevAnalytics.h"
@@ -33,6 +34,7 @@ std::string KeyOf(RemoteSupportedSettings setting) { return StringParser::NameFo
 void Overwrite(Record& config, const std::string& json, const std::string& key) {
     JsonReader reader(key);
     reader.isForeign = true;
+    reader.readReference = &TemplateReader::ReadReference;
     reader.Read(TypeRegistry::Instance().Of(config), &config, ParseJson(json, key));
 }
 

@@ -4,7 +4,7 @@
 
 namespace Quillmere {
 
-// Every tutorial step, in groups of one type; a step stands at its own index.
+// Every tutorial step, in groups of one type.
 struct TutorialConfigs : Record {
     struct TutorialGroup {
         TutorialType tutorialType{};
@@ -18,17 +18,15 @@ struct TutorialConfigs : Record {
     }
     Shared<Tutorial> GetTutorial(TutorialType type, int step, bool isStandart) const {
         for (const auto& group : isStandart ? _standartTutorialGroups : _specialTutorialGroups)
-            if (group.tutorialType == type)
-                return step < static_cast<int>(group.steps.size())
-                           ? group.steps[static_cast<std::size_t>(step)]
-                           : Shared<Tutorial>();
+            for (const auto& one : group.steps)
+                if (group.tutorialType == type && one->stepIndex == step) return one;
         return {};
     }
     // Standard steps that can show.
     int TutorialUsedCount() const {
         int count = 0;
         for (const auto& group : _standartTutorialGroups)
-            for (const auto& step : group.steps) count += step && !step->isLock ? 1 : 0;
+            for (const auto& step : group.steps) count += step->isLock ? 0 : 1;
         return count;
     }
     // Steps that are no standard ones may be special.
