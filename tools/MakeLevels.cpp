@@ -1,5 +1,5 @@
-// Lays out chosen words as level files:  MakeLevels tools/levels/English.txt content/LevelFiles/English
-// A level that does not fit is named, and nothing is written for it.
+// Lays out chosen words as level files, NAME_000001.json and so on:  MakeLevels LIST FOLDER NAME
+// The same list gives the same levels. One that does not fit is named, and fails the whole list.
 
 #include "constructor/ConstructorLevelBuilderUtilities.h"
 #include "constructor/WorkerThread.h"
@@ -11,8 +11,8 @@
 #include <chrono>
 #include <filesystem>
 #include <fstream>
+#include <future>
 #include <sstream>
-#include <thread>
 
 using namespace Quillmere;
 using Words = std::vector<std::u16string>;
@@ -52,10 +52,13 @@ using Board = GridBoardWorker::Board;
 
 constexpr float roomRatio = 0.88f; // rows to columns of the room for the board
 
-// The same list gives the same levels.
 class RepeatableSearch : public GridBoardWorker {
 public:
-    explicit RepeatableSearch(unsigned seed) : _seed(seed) {}
+    RepeatableSearch(const ::Words& words, unsigned seed) : _seed(seed) {
+        Words = words;
+        PreferredRatio = roomRatio;
+        MaxBoards = 300;
+    }
 
 private:
     void Begin() override { random.seed(_seed); }
@@ -63,28 +66,25 @@ private:
     unsigned _seed;
 };
 
+// None when nothing fits, or when the search is endless.
 static std::optional<Board> Search(const Words& words, unsigned seed) {
-    RepeatableSearch worker(seed);
-    worker.Words = words;
-    worker.PreferredRatio = roomRatio;
-    auto end = std::chrono::steady_clock::now() + std::chrono::seconds(5);
-    {
-        WorkerThread thread(worker);
-        while (!worker.Stopping() && std::chrono::steady_clock::now() < end)
-            std::this_thread::sleep_for(std::chrono::milliseconds(2));
-    }
-    return worker.BestBoard;
+    RepeatableSearch worker(words, seed);
+    std::promise<void> over;
+    worker.OnStopped = [&] { over.set_value(); };
+    WorkerThread thread(worker);
+    if (over.get_future().wait_for(std::chrono::seconds(30)) == std::future_status::timeout) return {};
+    return std::move(worker.BestBoard);
 }
 
-// One search sees only layouts that begin alike, so several are made; the largest tiles win.
+// One search sees only layouts that begin alike, so many are made; the largest tiles win.
 static std::optional<Board> FindBoard(const Words& words) {
     auto size = [](const Board& board) {
         return std::max(static_cast<float>(board.numRows), static_cast<float>(board.numCols) * roomRatio);
     };
     std::optional<Board> best;
-    for (unsigned seed = 1; seed <= 24; ++seed) {
+    for (unsigned seed = 1; seed <= 12; ++seed) {
         auto board = Search(words, seed);
-        if (!board) break; // another seed would hardly do better
+        if (!board) return {}; // another seed would do no better
         if (!best || size(*board) < size(*best)) best = std::move(board);
     }
     return best;
@@ -102,13 +102,12 @@ static bool Make(const Plan& plan, const std::filesystem::path& file) {
     }
     std::ofstream(file) << ConstructorLevelBuilderUtilities::CreateLevelFileJson(
         plan.letters, BoardType::Grid, &*board, plan.words, plan.starred);
-    fmt::print("{} {}: {} x {}\n", file.filename().string(), plan.letters, board->numRows, board->numCols);
     return true;
 }
 
 int main(int argc, char** argv) {
-    if (argc != 3) {
-        fmt::print(stderr, "MakeLevels LIST FOLDER\n");
+    if (argc != 4) {
+        fmt::print(stderr, "MakeLevels LIST FOLDER NAME\n");
         return 2;
     }
     std::ifstream list(argv[1]);
@@ -116,8 +115,8 @@ int main(int argc, char** argv) {
     int number = 0, failed = 0;
     for (std::string line; std::getline(list, line);) {
         if (line.empty() || line[0] == '#') continue;
-        failed +=
-            !Make(Read(line), std::filesystem::path(argv[2]) / fmt::format("Level_{:06}.json", ++number));
+        std::string name = fmt::format("{}_{:06}.json", argv[3], ++number);
+        failed += !Make(Read(line), std::filesystem::path(argv[2]) / name);
     }
     return failed ? 1 : 0;
 }

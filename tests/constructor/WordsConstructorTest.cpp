@@ -3,8 +3,11 @@
 
 #include "constructor/ConstructorLevelBuilderUtilities.h"
 #include "constructor/words/WordsBoardConstructor.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/RepositoryBase.h"
 #include "engine/data/Letters.h"
 #include "engine/ui/Text.h"
+#include "level/MainConfig.h"
 
 using namespace Quillmere;
 using Utilities = ConstructorLevelBuilderUtilities;
@@ -38,6 +41,7 @@ TEST(WordsConstructor, LaysALevelOutAnewAndExportsIt) {
     auto cells = board->Host().GetAllDown<WordBoardCell>(false);
     EXPECT_EQ(cells.size(), 3u + 14 - 3) << "four words cross, one stands apart";
 
+    RepositoryBase::ConfigRepository().MainLevels()->_levelContainerList[2]->_levelsNames.resize(5);
     game.Play(
         "tap Reset\nwait 0.1\ntap NavigationTab\nwait 0.1\ntap Language\nwait 0.1\ntap Turkish\nwait 0.1");
     EXPECT_EQ(FindShown("Level")->Get<Text>()->text, "7/5") << "that language has no such level";

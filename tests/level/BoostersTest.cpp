@@ -26,7 +26,7 @@ int Hidden() {
 
 TEST(Boosters, RevealLettersThatCountAndPay) {
     PlayerFolder folder;
-    folder.StandAtLevel(9); // STONE NOTES* NOTE NOSE ONE TEN
+    folder.StandAtLevel(9); // STONE NOTES* NOTE NOSE ONE TOE
     GameRun game(folder);
     game.EnterLevel();
     auto boosters = Service<BoosterService>();

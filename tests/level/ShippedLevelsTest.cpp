@@ -30,6 +30,7 @@ void CheckLevel(LevelData& level, const std::string& place) {
         EXPECT_TRUE(words.insert(word->Word).second) << place << " twice " << word->Word;
         EXPECT_TRUE(CanSpell(Letters::ToUtf16(level.Letters()), word->Letters)) << place << " " << word->Word;
         EXPECT_GE(word->Length(), 2) << place;
+        if (word->AwardCoins) EXPECT_EQ(word->CoinIndices.size(), word->Letters.size()) << place;
         EXPECT_TRUE(word->BoardRowStartIndex >= 0 && word->BoardColStartIndex >= 0) << place;
         EXPECT_TRUE(word->BoardRowEndIndex < level.BoardRows() && word->BoardColEndIndex < level.BoardCols())
             << place;
@@ -50,12 +51,18 @@ TEST(ShippedLevels, KeepWhatTheirFormatPromises) {
     for (int language = 0; language < 7; ++language) {
         auto type = static_cast<LanguageTypeEnum>(language);
         int count = levels->GetWordConnectLevelsCount(type);
-        EXPECT_GE(count, 5);
+        EXPECT_GE(count, 300) << NameOf(type);
+        std::map<std::string, int> seen; // the last level of each word
         for (int number = 0; number < count; ++number) {
             std::string place = NameOf(type) + " " + std::to_string(number + 1);
             auto level = levels->GetWordConnectLevelFile(type, number);
             ASSERT_TRUE(level) << place;
             CheckLevel(*level, place);
+            for (const auto& word : level->Words()) {
+                auto [last, isNew] = seen.try_emplace(word->Word, number);
+                EXPECT_TRUE(isNew || number - last->second > 10) << place << " again " << word->Word;
+                last->second = number;
+            }
         }
         auto extra = levels->GetExtraWordsCollection(type);
         ASSERT_TRUE(extra);
@@ -74,7 +81,7 @@ TEST(ExtraWords, LeaveOutRudeWordsAndAbbreviationsOnly) {
         {LanguageTypeEnum::Turkish, {"amca", "götür", "nazik", "seksen"}, {"amcık", "göt", "seks"}},
         {LanguageTypeEnum::French, {"chien", "encore", "encre", "violet"}, {"chier", "encule", "viol"}},
         {LanguageTypeEnum::Portuguese, {"bichano", "mata"}, {"merda", "bicha"}},
-        {LanguageTypeEnum::German, {"schwanz", "schwulst"}, {"ficken", "schwul"}},
+        {LanguageTypeEnum::German, {"schwanz", "schwulst"}, {"ficken", "schwul", "mörder"}},
         {LanguageTypeEnum::Spanish, {"pijama", "follaje"}, {"puta", "follar"}},
     };
     PlayerFolder folder;

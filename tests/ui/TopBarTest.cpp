@@ -3,11 +3,13 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/Localization.h"
 #include "engine/platform/Device.h"
 #include "engine/ui/Text.h"
+#include "level/MainConfig.h"
 #include "level/SessionGameBoardInfo.h"
 #include "ui/screens/MainScreen.h"
 
@@ -93,6 +95,7 @@ TEST_F(TopBarTest, SettingsKeepALevelInProgressForEachLanguage) {
 
 TEST_F(TopBarTest, TheHubOffersNoLevelThatTheChosenLanguageLacks) {
     StartAtLevel(24);
+    RepositoryBase::ConfigRepository().MainLevels()->_levelContainerList[5]->_levelsNames.resize(5);
     game->EnterHub();
     auto playsIn = [&](const std::string& language) {
         game->Play("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap " + language +
