@@ -2,6 +2,8 @@
 
 #include "core/GameProgram.h"
 #include "core/ZampUnifiedCreator.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/EngineTypes.h"
 #include "engine/TestRun.h"
@@ -11,6 +13,8 @@
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
 #include "engine/program/Driver.h"
+#include "services/ads/AdMediation.h"
+#include "services/ads/AdsMultiRewardConfig.h"
 
 #include <functional>
 #include <sstream>
@@ -19,7 +23,8 @@
 struct GameRun : TestRun {
     Engine::Owned<Engine::Driver> driver = Engine::MakeOwned<Engine::Driver>();
 
-    // The first scene's settings can be changed before they are used, and the world outside with them.
+    // The first scene's settings can be changed before they are used, and the world outside with them. Videos are
+    // offered only where a test asks for them.
     explicit GameRun(const std::string& playerFolder,
                      const std::function<void(Quillmere::StartSettings&)>& prepare = {}) {
         Engine::UserFiles::SetFolder(playerFolder);
@@ -30,7 +35,10 @@ struct GameRun : TestRun {
         Engine::World::LoadScene("FirstScene");
         Frame(); // the scene comes
         if (prepare) prepare(Engine::World::Find<Quillmere::ZampUnifiedCreator>()->settings);
+        Engine::Part<Quillmere::AdMediation>().lendsLake = false;
         for (int i = 0; i < 2; ++i) Frame(); // it starts, and has its services
+        auto videos = Quillmere::RepositoryBase::ConfigRepository().AdsReward->_rewardVideoSettings;
+        for (const auto& point : videos->_pointSettings) point->_use = false;
     }
     ~GameRun() {
         Engine::World::TellQuit();

@@ -3,6 +3,7 @@
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/ads/BannerBehaviour.h"
 #include "services/ads/FakeAd.h"
+#include "services/ads/LakeVideo.h"
 #include "services/ads/OfferwallButton.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/cloud/FacebookManager.h"
@@ -42,6 +43,7 @@ void RegisterServicesTypes(TypeRegistry& types) {
         .Add<FakeAd>()
         .Add<IncomingData>()
         .Add<InterstitialSettings>()
+        .Add<LakeVideo>()
         .Add<OfferwallButton>()
         .Add<ProcessDeepLink>()
         .Add<RateUsData>()

@@ -16,24 +16,28 @@ ENUM(AdNotice, Started, BannerLoaded, BannerLoadFailed, InterstitialReady, Inter
      RewardedAvailabilityChanged, RewardedClicked, RewardedRewarded, RewardedEnded, RewardedClosed,
      RewardedShowFailed)
 
+class LakeVideo;
+
 // What one ad brought in.
 struct AdImpression {
     std::string adUnit, adNetwork, instanceName, placement;
     double revenue = 0; // dollars
 };
 
-// The network that lends ads. This one is local: it has none, and a test says what it notices.
+// The network that lends ads. This one is local: for a reward it lends a look at the lake, and of other ads it
+// has none. Without the lake a test says what it notices.
 class AdMediation : public Entity {
 public:
     Event<AdNotice, std::string> Noticed; // with what it says of a failure
     Event<AdImpression> ImpressionDataReady;
     bool isInterstitialReady = false, isRewardedReady = false;
+    bool lendsLake = true;
     std::map<AdRequest, int> requests; // how often each was made
 
-    void Ask(AdRequest request) {
-        ++requests[request];
-        if (request == AdRequest::Start) Noticed.Raise(AdNotice::Started, {});
-    }
+    void Ask(AdRequest request);
+
+private:
+    Ref<LakeVideo> _lake;
 };
 
 } // namespace Quillmere
