@@ -48,7 +48,7 @@ TEST(SocialLogin, ConnectsAndDisconnectsInTheSettings) {
     game.EnterHub();
     auto player = std::exchange(Part<SocialNetwork>().player, {}); // he closes the form
     const std::string connect = "wait 0.5\ntap Account\nwait 1\n";
-    game.Play("tap OpenSettings\n" + connect + "until ScreenSettings 1");
+    game.Play("tap OpenSettings\n" + connect + "tap Continue\nuntil ScreenSettings 1"); // he reads that it failed
     EXPECT_FALSE(FacebookManager::Instance()->IsFacebookConnected());
 
     Part<SocialNetwork>().player = player;

@@ -61,19 +61,12 @@ void FacebookConnectScreen::Tell(const char* key) {
 
 void FacebookConnectScreen::OnConnected(bool connected, std::string facebookId, std::string firebaseId) {
     if (!_isWaiting) return;
-    if (!connected) return void(TellFailure());
+    _isConnected = connected;
+    if (!connected) return Tell("account.connect.failed");
     auto listener = FacebookManager::Instance()->connectDataBaseListener;
     if (listener)
         listener->ConnectBaseData({this, [this](bool isAdopted) { OnDataLoaded(isAdopted); }},
                                   std::move(facebookId), std::move(firebaseId));
-}
-
-Task<> FacebookConnectScreen::TellFailure() {
-    Tell("account.connect.failed");
-    _continueButton->Host().SetActive(false);
-    co_await Seconds(1.5);
-    _continueButton->Host().SetActive(true);
-    Leave(false);
 }
 
 Task<> FacebookConnectScreen::OnDataLoaded(bool isAdopted) {
@@ -95,7 +88,7 @@ void FacebookConnectScreen::Continue() {
     if (!CanUseButton()) return;
     SetCanUseButton(false);
     SoundManager::PlayEffect(ClipType::Click);
-    Leave(true);
+    Leave(_isConnected);
     ShowContent(false);
 }
 

@@ -24,7 +24,6 @@ protected:
 private:
     void OnConnected(bool connected, std::string facebookId, std::string firebaseId);
     Task<> OnDataLoaded(bool isAdopted);
-    Task<> TellFailure();
     Routine OfferWayOut();
     void GiveUp();
     void Leave(bool connected);
@@ -37,7 +36,7 @@ private:
     Ref<LocalizedText> _words;
     Ref<CanvasGroup> _canvasGroup;
     std::string _bundle;
-    bool _isWaiting = false;
+    bool _isWaiting = false, _isConnected = false;
 };
 
 } // namespace Quillmere
