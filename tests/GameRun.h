@@ -13,8 +13,8 @@
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
 #include "engine/program/Driver.h"
-#include "services/ads/AdMediation.h"
 #include "services/ads/AdsMultiRewardConfig.h"
+#include "services/outside/AdMediation.h"
 
 #include <functional>
 #include <sstream>
@@ -23,8 +23,8 @@
 struct GameRun : TestRun {
     Engine::Owned<Engine::Driver> driver = Engine::MakeOwned<Engine::Driver>();
 
-    // The first scene's settings can be changed before they are used, and the world outside with them. Videos are
-    // offered only where a test asks for them.
+    // The first scene's settings can be changed before they are used, and the world outside with them. Videos
+    // are offered only where a test asks for them.
     explicit GameRun(const std::string& playerFolder,
                      const std::function<void(Quillmere::StartSettings&)>& prepare = {}) {
         Engine::UserFiles::SetFolder(playerFolder);

@@ -14,6 +14,7 @@
 #include "engine/data/Log.h"
 #include "engine/platform/Preferences.h"
 #include "renovation/Renovation.h"
+#include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/DevToDevAnalytics.h"
 #include "services/cloud/FacebookManager.h"
@@ -72,7 +73,7 @@ void ZampUnifiedControl::StartScene() {
     if (_settings._loadSceneName == SceneName::StartScene) return GUIController::Instance()->Initialize();
     OnStartScreenShowed();
     TaskController::Instance()->Initialization();
-    PluginInitializer::Instance().AdsManager().InitializeAsync(1);
+    ZampAdsManager::Instance()->InitializeAsync(1);
     World::LoadScene(NameOf(_settings._loadSceneName));
 }
 

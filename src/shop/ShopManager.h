@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/Singleton.h"
+#include "services/outside/Store.h"
 #include "shop/PurchaseInfo.h"
-#include "shop/Store.h"
 
 #include <optional>
 

@@ -7,7 +7,7 @@
 #include "engine/platform/Device.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/AdsMultiRewardConfig.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
 
 #include <fmt/format.h>
 
@@ -28,7 +28,7 @@ void RewardVideoOffer::ShowOn(AdsButtonView& button, int additionalCount) const 
 }
 
 Task<bool> RewardVideoOffer::Watch(Ref<NoInternetPanel> noInternetPanel, std::string placement) {
-    if (!PluginInitializer::Instance().AdsManager().IsAvailableRewarded()) {
+    if (!ZampAdsManager::Instance()->IsAvailableRewarded()) {
         noInternetPanel->Activate(!Part<Device>().isOnline());
         co_return false;
     }

@@ -9,7 +9,7 @@
 #include "daily/GameLevelConfig.h"
 #include "daily/GameLevelInformation.h"
 #include "engine/LogLines.h"
-#include "services/analytics/DevToDevAnalytics.h"
+#include "services/analytics/EventLog.h"
 #include "ui/tutorial/NewUserFlowConfig.h"
 
 using namespace Quillmere;
@@ -37,7 +37,7 @@ TEST(GameManager, TellsWhetherALevelWasJustPaidFor) {
     game.EnterLevel();
     game.Play("tap Gear\nwait 0.5\ntap Exit\nwait 2\ntap Play\nuntil Wheel 10\nwait 1");
     Background::WaitUntilIdle();
-    auto events = UserFiles::Read(DevToDevAnalytics::FileName).value_or("");
+    auto events = UserFiles::Read(EventLog::FileName).value_or("");
     auto first = events.find("state: (string) just_paid_for"), second = events.find("was_paid_for");
     EXPECT_LT(first, second);
     EXPECT_NE(second, events.npos);

@@ -7,8 +7,8 @@
 #include "engine/ui/Text.h"
 #include "level/ScoreData.h"
 #include "level/ScoreSettingsConfig.h"
-#include "services/ads/AdMediation.h"
 #include "services/ads/AdsMultiRewardConfig.h"
+#include "services/outside/AdMediation.h"
 #include "shop/PiggyBankConfig.h"
 #include "ui/GUIController.h"
 

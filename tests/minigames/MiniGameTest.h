@@ -8,7 +8,7 @@
 #include "engine/render/View.h"
 #include "engine/ui/Pointer.h"
 #include "minigames/MiniGameController.h"
-#include "services/analytics/DevToDevAnalytics.h"
+#include "services/analytics/EventLog.h"
 
 #include <fmt/format.h>
 
@@ -59,7 +59,7 @@ struct MiniGameTest : testing::Test {
     // What the world outside has heard of the game.
     static std::string Told() {
         Engine::Background::WaitUntilIdle();
-        return Engine::UserFiles::Read(Quillmere::DevToDevAnalytics::FileName).value_or("");
+        return Engine::UserFiles::Read(Quillmere::EventLog::FileName).value_or("");
     }
     void ExpectWon(float seconds = 4) {
         game->Play(fmt::format("wait {}", seconds));

@@ -1,7 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "services/analytics/DevToDevAnalytics.h"
+#include "services/analytics/EventLog.h"
 
 using namespace Quillmere;
 
@@ -12,7 +12,7 @@ TEST(ANRSupervisor, SendsTheReportOfAnEarlierRunOnce) {
     GameRun game(folder);
     game.EnterHub();
     Background::WaitUntilIdle();
-    auto events = UserFiles::Read(DevToDevAnalytics::FileName).value_or("");
+    auto events = UserFiles::Read(EventLog::FileName).value_or("");
     EXPECT_NE(events.find("It stood in the hall"), events.npos);
     EXPECT_FALSE(UserFiles::Exists("standstill.txt"));
 }

@@ -10,7 +10,8 @@
 #include "level/GeneralCoreInfo.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/AdsMultiRewardConfig.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
+#include "services/outside/OfferWallAccount.h"
 
 #include <limits>
 
@@ -26,7 +27,7 @@ struct AdsTest : ::testing::Test {
     AdsMultiRewardConfig& settings = *RepositoryBase::ConfigRepository().AdsReward;
     InterstitialInfo& interstitials = *RepositoryBase::AdsRepository().InterstitialInfo;
     RewardVideoInfo& videos = *RepositoryBase::AdsRepository().RewardVideoInfo;
-    ZampAdsManager& ads = PluginInitializer::Instance().AdsManager();
+    ZampAdsManager& ads = *ZampAdsManager::Instance();
     AdMediation& network = Part<AdMediation>();
 
     AdsTest() {

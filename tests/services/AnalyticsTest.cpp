@@ -5,6 +5,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/AppMetricaAnalytics.h"
 #include "services/analytics/DevToDevAnalytics.h"
+#include "services/analytics/EventLog.h"
 #include "services/analytics/FirebaseAnalytics.h"
 
 using namespace Quillmere;
@@ -26,11 +27,11 @@ TEST(Analytics, EventsCarryTheLevelAndAreSentOnce) {
 
     event.SendEvent();
     Background::WaitUntilIdle();
-    auto written = UserFiles::Read(DevToDevAnalytics::FileName).value_or("");
+    auto written = UserFiles::Read(EventLog::FileName).value_or("");
     EXPECT_THROW(event.SendEvent(), std::exception);
     Background::WaitUntilIdle();
     EXPECT_NE(written.find("word_found"), written.npos);
-    EXPECT_EQ(UserFiles::Read(DevToDevAnalytics::FileName), written);
+    EXPECT_EQ(UserFiles::Read(EventLog::FileName), written);
 }
 
 TEST(Analytics, EachProviderHearsOfALevelInItsOwnWay) {

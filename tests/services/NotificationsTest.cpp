@@ -9,7 +9,7 @@
 #include "engine/data/JsonReader.h"
 #include "events/CoreEventsConfig.h"
 #include "events/CoreEventsData.h"
-#include "services/notifications/NotificationCenter.h"
+#include "services/outside/NotificationCenter.h"
 
 #include <map>
 

@@ -8,8 +8,9 @@
 #include "engine/platform/Device.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/DevToDevAnalytics.h"
-#include "services/cloud/CloudSuite.h"
+#include "services/analytics/EventLog.h"
 #include "services/cloud/FirebaseService.h"
+#include "services/outside/CloudSuite.h"
 #include "services/remote/IncomingData.h"
 #include "shop/PiggyBankConfig.h"
 
@@ -130,6 +131,6 @@ TEST(RemoteConfig, TellsAnalyticsOfItsVariants) {
     EXPECT_EQ(analytics->UserCard().at("offerwall_settings"), "quiet");
     EXPECT_EQ(analytics->UserCard().at("iap_settings"), "default");
     Background::WaitUntilIdle();
-    auto events = UserFiles::Read(DevToDevAnalytics::FileName).value_or("");
+    auto events = UserFiles::Read(EventLog::FileName).value_or("");
     EXPECT_NE(events.find("remote_setup"), events.npos);
 }

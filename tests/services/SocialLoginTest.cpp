@@ -3,9 +3,9 @@
 
 #include "engine/data/JsonWriter.h"
 #include "engine/platform/Device.h"
-#include "services/cloud/CloudStore.h"
 #include "services/cloud/FacebookManager.h"
-#include "services/cloud/SocialNetwork.h"
+#include "services/outside/CloudStore.h"
+#include "services/outside/SocialNetwork.h"
 
 using namespace Quillmere;
 
@@ -48,7 +48,8 @@ TEST(SocialLogin, ConnectsAndDisconnectsInTheSettings) {
     game.EnterHub();
     auto player = std::exchange(Part<SocialNetwork>().player, {}); // he closes the form
     const std::string connect = "wait 0.5\ntap Account\nwait 1\n";
-    game.Play("tap OpenSettings\n" + connect + "tap Continue\nuntil ScreenSettings 1"); // he reads that it failed
+    game.Play("tap OpenSettings\n" + connect +
+              "tap Continue\nuntil ScreenSettings 1"); // he reads that it failed
     EXPECT_FALSE(FacebookManager::Instance()->IsFacebookConnected());
 
     Part<SocialNetwork>().player = player;

@@ -15,7 +15,7 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/BuyBoosterScreen.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
 #include "ui/tutorial/SmartHintArrow.h"
@@ -127,7 +127,7 @@ bool BoostersContainer::IsBoosterAdsUseEnabled(BoosterType type) const {
     auto* settings = _boostersConfig->GetBoosterAdsSettings(type);
     return settings && settings->_use &&
            _sessionGameBoardInfo->GetMistakesCountByKey(NameOf(type)) >= settings->_mistakesCount &&
-           PluginInitializer::Instance().AdsManager().IsAvailableRewarded();
+           ZampAdsManager::Instance()->IsAvailableRewarded();
 }
 
 void BoostersContainer::OnBoosterCountChanged(BoosterType type, int count) {
@@ -174,8 +174,7 @@ void BoostersContainer::UseForVideo(Ref<HintButton> button, BoosterType type) {
         Use(button, type);
         SetupBoosterButtonView(button);
     });
-    PluginInitializer::Instance().AdsManager().ShowRewarded(watched, {},
-                                                            "ads_booster_" + Letters::Lower(NameOf(type)));
+    ZampAdsManager::Instance()->ShowRewarded(watched, {}, "ads_booster_" + Letters::Lower(NameOf(type)));
 }
 
 void BoostersContainer::Buy(const Ref<HintButton>& button, BoosterType type) {

@@ -11,8 +11,8 @@
 #include "engine/platform/Device.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/GameScreen.h"
+#include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
-#include "services/publisher/PluginInitializer.h"
 #include "services/restore/RestoreService.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -143,9 +143,9 @@ void ComboRestoreOffer::OnComboRestoreButtonClicked() {
 }
 
 void ComboRestoreOffer::RestoreForVideo() {
-    PluginInitializer::Instance().AdsManager().ShowRewarded(
-        {this, [this] { Restore(); }}, {this, [this] { _comboRestoreButton->ShowNoInternetPanel(); }},
-        "combo_restore");
+    ZampAdsManager::Instance()->ShowRewarded({this, [this] { Restore(); }},
+                                             {this, [this] { _comboRestoreButton->ShowNoInternetPanel(); }},
+                                             "combo_restore");
 }
 
 Task<> ComboRestoreOffer::Restore() {

@@ -7,7 +7,7 @@
 #include "core/save/DataController.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "services/ads/AdsMultiRewardConfig.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
 #include "shop/OfferController.h"
 #include "shop/OffersConfig.h"
 #include "shop/offers/OfferInfo.h"
@@ -28,15 +28,15 @@ bool LevelCompletedAds::CanShowInterstitial() const {
 }
 
 Task<> LevelCompletedAds::ShowInterstitialAsync(std::string placement, bool awaitContentShown) {
-    auto& ads = PluginInitializer::Instance().AdsManager();
+    auto ads = ZampAdsManager::Instance();
     if (!CanShowInterstitial() || DataController::Instance()->GetAdsData()->NoAdsBuyed ||
-        ads.TemporaryNoAds())
+        ads->TemporaryNoAds())
         co_return;
-    if (!ads.IsInterstitialReady()) {
-        ads.LoadInterstitial(0);
+    if (!ads->IsInterstitialReady()) {
+        ads->LoadInterstitial(0);
         co_return;
     }
-    ads.ShowInterstitial(placement, {this, [this] { _interstitialInfo->ResetLevelsInRow(); }});
+    ads->ShowInterstitial(placement, {this, [this] { _interstitialInfo->ResetLevelsInRow(); }});
     co_await TryShowNoAdsOffer(awaitContentShown);
 }
 

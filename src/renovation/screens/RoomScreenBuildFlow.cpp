@@ -21,7 +21,6 @@
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
-#include "services/publisher/PluginInitializer.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
@@ -214,11 +213,11 @@ void RoomScreen::FreeBuild() {
 }
 
 void RoomScreen::AdsBuild() {
-    auto& ads = PluginInitializer::Instance().AdsManager();
+    auto ads = ZampAdsManager::Instance();
     if (!Part<Device>().isOnline()) return OnAdsBuildFailed("internet.connect");
-    if (!ads.IsAvailableRewarded()) return OnAdsBuildFailed("energy.dialog.no_internet");
-    ads.ShowRewarded({this, [this] { CompleteBuild(); }},
-                     {this, [this] { _chooseVariantPanel->InteractableEnable(true); }}, ScreenName);
+    if (!ads->IsAvailableRewarded()) return OnAdsBuildFailed("energy.dialog.no_internet");
+    ads->ShowRewarded({this, [this] { CompleteBuild(); }},
+                      {this, [this] { _chooseVariantPanel->InteractableEnable(true); }}, ScreenName);
     SendDecorPayment("ads");
 }
 

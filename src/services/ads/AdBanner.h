@@ -2,7 +2,7 @@
 
 #include "engine/async/Task.h"
 #include "services/RetryPause.h"
-#include "services/ads/AdMediation.h"
+#include "services/outside/AdMediation.h"
 
 namespace Quillmere {
 

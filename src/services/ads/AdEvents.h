@@ -1,6 +1,6 @@
 #pragma once
 
-#include "services/ads/AdMediation.h"
+#include "services/outside/AdMediation.h"
 
 namespace Quillmere {
 

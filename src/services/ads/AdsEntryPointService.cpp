@@ -5,7 +5,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "services/ads/AdsMultiRewardConfig.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
 
 namespace Quillmere {
 
@@ -18,20 +18,19 @@ void AdsEntryPointService::OnSceneLoading() {
 void AdsEntryPointService::HandleInterstitialPoint(InterstitialEntryPoint entryPoint) {
     auto settings = _interstitialSettings->GetInterstitialSettingsContainer(entryPoint);
     if (!settings || !settings->IsAchievementCondition()) return;
-    PluginInitializer::Instance().AdsManager().ShowInterstitial(
-        StringParser::NameFormation(NameOf(entryPoint)), {this, [this, type = settings->_gameLevelsType] {
-                                                              if (int* inRow = _interstitialInfo->InRow(type))
-                                                                  *inRow = 0;
-                                                          }});
+    ZampAdsManager::Instance()->ShowInterstitial(StringParser::NameFormation(NameOf(entryPoint)),
+                                                 {this, [this, type = settings->_gameLevelsType] {
+                                                      if (int* inRow = _interstitialInfo->InRow(type))
+                                                          *inRow = 0;
+                                                  }});
 }
 
 Task<bool> AdsEntryPointService::HandleRewardVideoPoint(RewardVideoEntryPoint entryPoint,
                                                         std::string placement) {
     auto point = _rewardVideoInfo->GetPointInfo(entryPoint);
     Completion<bool> watched;
-    PluginInitializer::Instance().AdsManager().ShowRewarded(
-        Action::Free([watched] { watched.Finish(true); }), Action::Free([watched] { watched.Finish(false); }),
-        placement);
+    ZampAdsManager::Instance()->ShowRewarded(Action::Free([watched] { watched.Finish(true); }),
+                                             Action::Free([watched] { watched.Finish(false); }), placement);
     bool isWatched = co_await watched;
     if (isWatched && point) {
         point->IncreaseShowCount();

@@ -1,7 +1,7 @@
 #include "services/ads/BannerBehaviour.h"
 
 #include "core/save/DataController.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
 #include "ui/FakeLoading.h"
 #include "ui/PopupController.h"
 
@@ -21,12 +21,12 @@ bool BannerBehaviour::IsCarried() const {
 }
 
 void BannerBehaviour::OnFrame() {
-    auto& ads = PluginInitializer::Instance().AdsManager();
+    auto ads = ZampAdsManager::Instance();
     bool isCovered =
         _popupController->CurrentPopup() || (FakeLoading::IsAwake() && FakeLoading::Instance()->Enabled());
-    bool wanted = !isCovered && !ads.TemporaryNoAds() &&
+    bool wanted = !isCovered && !ads->TemporaryNoAds() &&
                   !DataController::Instance()->GetAdsData()->NoAdsBuyed && IsCarried();
-    if (wanted != ads.IsBannerEnabled()) ads.BannerSwitcher(wanted);
+    if (wanted != ads->IsBannerEnabled()) ads->BannerSwitcher(wanted);
 }
 
 } // namespace Quillmere

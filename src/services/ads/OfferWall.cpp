@@ -4,6 +4,7 @@
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "services/outside/OfferWallAccount.h"
 
 namespace Quillmere {
 

@@ -3,7 +3,7 @@
 #include "core/GameManager.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
 #include "story/TaskController.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
@@ -32,7 +32,7 @@ void OfferwallButton::OnOfferwallClicked() {
     auto screen = GUIController::Instance()->CurrentScreen();
     if (!GameManager::Instance()->IsStartingGame && !TaskController::Instance()->IsStartingTask() && screen &&
         screen->CanUseButton())
-        PluginInitializer::Instance().AdsManager().ShowOfferWall();
+        ZampAdsManager::Instance()->ShowOfferWall();
 }
 
 } // namespace Quillmere

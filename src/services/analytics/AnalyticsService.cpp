@@ -5,6 +5,7 @@
 #include "services/analytics/AppMetricaAnalytics.h"
 #include "services/analytics/AppsFlyerAnalytics.h"
 #include "services/analytics/DevToDevAnalytics.h"
+#include "services/analytics/EventLog.h"
 #include "services/analytics/FirebaseAnalytics.h"
 
 namespace Quillmere {
@@ -14,6 +15,7 @@ void AnalyticsService::Initialize() {
     AddPlugin(std::make_shared<FirebaseAnalytics>(Service<FirebaseService>()));
     AddPlugin(std::make_shared<AppsFlyerAnalytics>());
     AddPlugin(std::make_shared<AppMetricaAnalytics>());
+    AddPlugin(std::make_shared<EventLog>());
     _plugins.Initialize();
 }
 

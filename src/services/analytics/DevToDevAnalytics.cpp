@@ -6,36 +6,15 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
-#include "engine/async/Background.h"
 #include "engine/data/Letters.h"
 #include "engine/platform/Preferences.h"
-#include "engine/platform/UserFiles.h"
-#include "services/analytics/AnalyticsUtil.h"
 #include "ui/tutorial/TutorialConfigs.h"
 
-#include <filesystem>
-#include <fstream>
-
 namespace Quillmere {
-
-static void AppendBounded(const std::string& path, const std::string& line) {
-    std::error_code error;
-    auto size = std::filesystem::file_size(path, error);
-    if (!error && size > DevToDevAnalytics::LargestFile) {
-        std::ifstream old(path, std::ios::binary);
-        old.seekg(static_cast<std::streamoff>(size / 2));
-        std::string rest(std::istreambuf_iterator<char>(old), {});
-        std::ofstream(path, std::ios::binary) << rest.substr(rest.find('\n') + 1);
-    }
-    std::ofstream(path, std::ios::binary | std::ios::app) << line << '\n';
-}
 
 void DevToDevAnalytics::Initialize() { _currencyService = Service<CurrencyService>(); }
 
 void DevToDevAnalytics::Report(const EventData& event) {
-    std::string line = DateTime::Now().ToText() + " " + AnalyticsUtil::GetDebugEventInfo(event);
-    Background::Run(Lane::Other, [path = UserFiles::PathOf(FileName), line] { AppendBounded(path, line); });
-
     SetUserCardParameter("user_id", DataController::Instance()->getUserData()->userId); // a login changes it
     for (Parameters kind : {Parameters::StoryLevel, Parameters::RenovationLevel})
         if (auto* level = event.GetParameter(kind))

@@ -9,12 +9,8 @@ namespace Quillmere {
 class CurrencyService;
 
 // Product analytics: progress through levels, currencies, purchases, tutorials, and a card of each player.
-// It also keeps the events on this device: a line each, in a file of bounded size.
 class DevToDevAnalytics : public GuardedAnalytics, public IInitializable {
 public:
-    static constexpr const char* FileName = "analytics.log";
-    static constexpr std::size_t LargestFile = 1 << 20; // the older half goes when it is reached
-
     void Initialize() override;
     void SetUserCardParameter(const std::string& name, const std::string& value) {
         facility.userCard[name] = value;

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/data/RewardEnums.h"
-#include "services/analytics/AnalyticsFacility.h"
 #include "services/analytics/EventData.h"
 #include "services/analytics/IAnalytics.h"
+#include "services/outside/AnalyticsFacility.h"
 
 namespace Quillmere {
 

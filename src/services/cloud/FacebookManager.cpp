@@ -9,8 +9,8 @@
 #include "engine/data/Log.h"
 #include "engine/platform/Preferences.h"
 #include "services/analytics/AnalyticsService.h"
-#include "services/cloud/CloudStore.h"
-#include "services/cloud/SocialNetwork.h"
+#include "services/outside/CloudStore.h"
+#include "services/outside/SocialNetwork.h"
 
 namespace Quillmere {
 

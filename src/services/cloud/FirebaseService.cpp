@@ -4,8 +4,8 @@
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Log.h"
 #include "level/screens/GameScreen.h"
-#include "services/cloud/CloudSuite.h"
 #include "services/cloud/FacebookManager.h"
+#include "services/outside/CloudSuite.h"
 #include "story/screens/ComicsScreen.h"
 #include "story/screens/DialogScreen.h"
 #include "ui/screens/MainScreen.h"
@@ -20,6 +20,7 @@ void FirebaseService::Initialize() {
 Task<> FirebaseService::Start() {
     auto& suite = Part<CloudSuite>();
     if (!co_await suite.CheckDependencies()) co_return Log::Error("The cloud services are not available");
+    suite.collectsAnalytics = true;
     FacebookManager::Instance()->FirebaseInit();
     suite.crashUserId = DataController::Instance()->getUserData()->userId;
     FetchRemoteData();

@@ -14,7 +14,7 @@
 #include "events/ActiveEventData.h"
 #include "events/CoreEventsConfig.h"
 #include "events/CoreEventsData.h"
-#include "services/notifications/NotificationCenter.h"
+#include "services/outside/NotificationCenter.h"
 
 namespace Quillmere {
 

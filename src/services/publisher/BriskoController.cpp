@@ -2,7 +2,7 @@
 
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
-#include "services/notifications/NotificationCenter.h"
+#include "services/outside/NotificationCenter.h"
 
 namespace Quillmere {
 

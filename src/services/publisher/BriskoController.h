@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/objects/Object.h"
-#include "services/publisher/PublisherServices.h"
+#include "services/outside/PublisherServices.h"
 
 namespace Quillmere {
 

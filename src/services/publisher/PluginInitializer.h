@@ -1,15 +1,14 @@
 #pragma once
 
-#include "services/ads/ZampAdsManager.h"
+#include "core/Quillmere.h"
 
 namespace Quillmere {
 
-// Starts what comes from outside, and holds the ads.
+// Starts what else comes from outside: links that open the game.
 class PluginInitializer : public Entity {
 public:
     static PluginInitializer& Instance() { return Part<PluginInitializer>(); }
     void Initialize();
-    ZampAdsManager& AdsManager() { return *ZampAdsManager::Instance(); }
 };
 
 } // namespace Quillmere

@@ -28,8 +28,6 @@ constexpr RemoteSupportedSettings Order[] = {
     RemoteSupportedSettings::IapSettings,         RemoteSupportedSettings::PiggybankSettings,
     RemoteSupportedSettings::OfferwallSettings};
 
-std::string KeyOf(RemoteSupportedSettings setting) { return StringParser::NameFormation(NameOf(setting)); }
-
 // In place, so that whoever holds the object sees the new values.
 void Overwrite(Record& config, const std::string& json, const std::string& key) {
     JsonReader reader(key);
@@ -46,6 +44,10 @@ std::string LabelOf(Record& config) {
 }
 
 } // namespace
+
+std::string RemoteConfigDataHandler::KeyOf(RemoteSupportedSettings setting) {
+    return StringParser::NameFormation(NameOf(setting));
+}
 
 Shared<Record> RemoteConfigDataHandler::TargetOf(RemoteSupportedSettings setting) {
     auto& configs = RepositoryBase::ConfigRepository();

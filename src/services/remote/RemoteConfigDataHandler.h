@@ -25,6 +25,7 @@ public:
     void SendAnalyticsEvents();
     void SetConfigStateInUserCard(RemoteSupportedSettings setting, const std::string& value);
     static Shared<Record> TargetOf(RemoteSupportedSettings setting);
+    static std::string KeyOf(RemoteSupportedSettings setting);
 
 private:
     void SimpleSetupHandler(RemoteSupportedSettings setting);

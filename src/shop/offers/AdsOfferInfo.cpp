@@ -4,7 +4,7 @@
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"
 #include "engine/platform/Device.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
 
 namespace Quillmere {
 
@@ -35,7 +35,7 @@ void AdsOfferInfo::TryResetConditions() {
 bool AdsOfferInfo::IsAchievementCondition() const {
     return _adsOfferSettings->IsAchievementCondition() &&
            _adsOfferSettings->IsShownCountNotExceeded(_shownCount) &&
-           PluginInitializer::Instance().AdsManager().IsAvailableRewarded() && Part<Device>().isOnline();
+           ZampAdsManager::Instance()->IsAvailableRewarded() && Part<Device>().isOnline();
 }
 
 void AdsOfferInfo::IncreaseShownCount() {

@@ -10,8 +10,8 @@
 #include "economy/QMEnumConvertor.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Localization.h"
+#include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
-#include "services/publisher/PluginInitializer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
@@ -64,8 +64,7 @@ void OneButtonOffer::OnButtonClicked() {
     auto screen = GUIController::Instance()->CurrentScreen();
     if (!screen->CanUseButton() || _scaleTween.IsActive() || !CheckInternetConnection()) return;
     std::string placement = StringParser::NameFormation(Key());
-    PluginInitializer::Instance().AdsManager().ShowRewarded({this, [this] { OnRewardVideoCompeted(); }}, {},
-                                                            placement);
+    ZampAdsManager::Instance()->ShowRewarded({this, [this] { OnRewardVideoCompeted(); }}, {}, placement);
     Service<AnalyticsService>()
         ->CreateEvent(Events::ButtonPressed)
         .AddParameter(Parameters::ScreenName, screen->ScreenName)
@@ -74,7 +73,7 @@ void OneButtonOffer::OnButtonClicked() {
 }
 
 bool OneButtonOffer::CheckInternetConnection() {
-    if (PluginInitializer::Instance().AdsManager().IsAvailableRewarded()) return true;
+    if (ZampAdsManager::Instance()->IsAvailableRewarded()) return true;
     _noInternetPanel->SetPosition(_offerButton->WorldPosition());
     _noInternetPanel->Show(Localization::Translate("energy.dialog.no_internet"));
     return false;

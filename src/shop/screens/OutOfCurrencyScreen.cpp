@@ -8,7 +8,7 @@
 #include "economy/QMEnumConvertor.h"
 #include "engine/animation/Tween.h"
 #include "level/BoosterService.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
@@ -86,9 +86,8 @@ Task<> OutOfCurrencyScreen::ShowAsync() {
 
 void OutOfCurrencyScreen::OnGetButtonClicked() {
     if (!CanUseButton()) return;
-    PluginInitializer::Instance().AdsManager().ShowRewarded({this, [this] { OnRewardedVideoCompleted(); }},
-                                                            {this, [this] { SetCanUseButton(true); }},
-                                                            ScreenName);
+    ZampAdsManager::Instance()->ShowRewarded({this, [this] { OnRewardedVideoCompleted(); }},
+                                             {this, [this] { SetCanUseButton(true); }}, ScreenName);
 }
 
 Task<> OutOfCurrencyScreen::OnRewardedVideoCompleted() {

@@ -9,7 +9,7 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "services/ads/AdsEntryPointService.h"
-#include "services/publisher/PluginInitializer.h"
+#include "services/ads/ZampAdsManager.h"
 #include "shop/OffersConfig.h"
 #include "shop/ShopManager.h"
 #include "shop/screens/OutOfCurrencyScreen.h"
@@ -197,7 +197,7 @@ void ShopGemsScreen::OnPurchaseCompleted(bool isBought, bool, Shared<PurchaseInf
     ScreenPurchaseResult::Rewards rewards;
     for (const auto& line : product->purchaseReward->GetPurchaseRewards(boughtBefore, true))
         rewards.push_back(MakeShared<RewardItemInfo>(line));
-    PluginInitializer::Instance().AdsManager().CheckTemporaryNoAds();
+    ZampAdsManager::Instance()->CheckTemporaryNoAds();
     if (product->productIdentificator == ProductIdentificatorType::no_ads)
         DataController::Instance()->GetAdsData()->NoAdsBuyed = true;
     if (_isExitScreen) UpdateItemsAfterPurchase();

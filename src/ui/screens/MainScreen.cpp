@@ -22,9 +22,9 @@
 #include "level/SessionGameBoardInfo.h"
 #include "renovation/Renovation.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
-#include "services/publisher/PluginInitializer.h"
 #include "shop/OfferController.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/BuyPiggyBankScreen.h"
@@ -90,7 +90,7 @@ void MainScreen::OnEnable() {
     SetCanUseButton(false);
     Load();
     UpdateChestButtonUI();
-    PluginInitializer::Instance().AdsManager().RequestCurrencyBalance(5);
+    ZampAdsManager::Instance()->RequestCurrencyBalance(5);
     Service<EnergyHintService>()->Reset();
 }
 

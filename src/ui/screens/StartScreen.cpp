@@ -5,10 +5,10 @@
 #include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
+#include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/cloud/FacebookManager.h"
 #include "services/dlc/DLCManager.h"
-#include "services/publisher/PluginInitializer.h"
 #include "services/screens/FacebookConnectScreen.h"
 #include "story/TaskController.h"
 #include "ui/GUIController.h"
@@ -97,7 +97,7 @@ void StartScreen::StartGame() {
 
 Task<> StartScreen::OnGameSceneLoaded() {
     TaskController::Instance()->Initialization();
-    PluginInitializer::Instance().AdsManager().InitializeAsync(0.1f);
+    ZampAdsManager::Instance()->InitializeAsync(0.1f);
     co_await _loadingContent->LoadScene();
 }
 

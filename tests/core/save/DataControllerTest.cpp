@@ -9,8 +9,8 @@
 #include "engine/LogLines.h"
 #include "engine/data/JsonWriter.h"
 #include "services/ads/RewardVideoInfo.h"
-#include "services/cloud/CloudStore.h"
-#include "services/cloud/SocialNetwork.h"
+#include "services/outside/CloudStore.h"
+#include "services/outside/SocialNetwork.h"
 
 #include <limits>
 

@@ -16,6 +16,7 @@ public:
     std::map<std::string, std::string> remoteValues;
     std::string crashUserId; // whom reports of crashes name
     bool isAvailable = true, isFetched = true;
+    bool collectsAnalytics = false;
 
     Task<bool> CheckDependencies() {
         co_await NextFrame();

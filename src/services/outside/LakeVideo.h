@@ -9,7 +9,8 @@ class Text;
 
 namespace Quillmere {
 
-// What the local network lends for a reward: some seconds of the lake by night. Who leaves it early gets none.
+// What the local network lends for a reward: some seconds of the lake by night. Who leaves it early gets
+// none.
 class LakeVideo : public Component {
 public:
     static void Describe(TypeBuilder& type);

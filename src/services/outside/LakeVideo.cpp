@@ -1,8 +1,8 @@
-#include "services/ads/LakeVideo.h"
+#include "services/outside/LakeVideo.h"
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
-#include "services/ads/AdMediation.h"
+#include "services/outside/AdMediation.h"
 
 #include <cmath>
 

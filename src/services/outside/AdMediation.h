@@ -24,8 +24,8 @@ struct AdImpression {
     double revenue = 0; // dollars
 };
 
-// The network that lends ads. This one is local: for a reward it lends a look at the lake, and of other ads it
-// has none. Without the lake a test says what it notices.
+// The network that lends ads. This one is local: for a reward it lends a look at the lake, and of other ads
+// it has none. Without the lake a test says what it notices.
 class AdMediation : public Entity {
 public:
     Event<AdNotice, std::string> Noticed; // with what it says of a failure

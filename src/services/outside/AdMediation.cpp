@@ -1,7 +1,7 @@
-#include "services/ads/AdMediation.h"
+#include "services/outside/AdMediation.h"
 
 #include "engine/objects/Templates.h"
-#include "services/ads/LakeVideo.h"
+#include "services/outside/LakeVideo.h"
 
 namespace Quillmere {
 

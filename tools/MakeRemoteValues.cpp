@@ -1,0 +1,40 @@
+// Prints what the game's operators enter for it:  MakeRemoteValues configs/Variant
+// That file is a RemoteConfigSettings: configurations for the package of this version, and which settings
+// shall also be printed by themselves.
+
+#include "core/GameProgram.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/RepositoryBase.h"
+#include "engine/EngineTypes.h"
+#include "engine/base/App.h"
+#include "engine/data/Files.h"
+#include "engine/data/Resources.h"
+#include "engine/platform/Device.h"
+#include "engine/platform/UserFiles.h"
+#include "services/remote/RemoteConfigSettings.h"
+
+#include <fmt/format.h>
+
+#include <filesystem>
+#include <sstream>
+
+using namespace Quillmere;
+
+int main(int argc, char** argv) {
+    if (argc != 2) return fmt::print(stderr, "MakeRemoteValues RESOURCE\n"), 1;
+    App app;
+    UserFiles::SetFolder((std::filesystem::temp_directory_path() / "remote-values").string());
+    Part<Device>().applicationVersion = GAME_VERSION;
+    std::istringstream folders(CONTENT_FOLDERS);
+    for (std::string folder; std::getline(folders, folder, ':');) Files::Mount(folder);
+    RegisterEngineTypes();
+    PrepareGame();
+    RepositoryBase::ConfigRepository().Initialize();
+    auto settings = Resources::Load<RemoteConfigSettings>(argv[1]);
+    if (!settings) return 1;
+    settings->ConvertObjectToJson();
+    settings->SettingToJson();
+    fmt::print("{}\n{}\n\n{}\n{}\n", settings->_outputPackageKey, settings->_outputJson,
+               RemoteConfigDataHandler::KeyOf(settings->_remoteSupportedSettings),
+               settings->_remoteSupportedSettingsJson);
+}
