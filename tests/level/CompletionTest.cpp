@@ -4,12 +4,14 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "level/ScoreData.h"
 #include "level/ScoreSettingsConfig.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/outside/AdMediation.h"
 #include "shop/PiggyBankConfig.h"
+#include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;
@@ -51,6 +53,24 @@ TEST_F(CompletionTest, ChoosesTheScreenAfterAWonLevel) {
     game->Play("until ScreenLevelCompleted 7\nwait 4");
     EXPECT_EQ(Game().CurrentPiggyBankGems, 720); // it was filled before
     EXPECT_TRUE(FindShown("Piggy"));
+}
+
+// Whatever is tapped while the last word flies, or opens by itself.
+TEST_F(CompletionTest, ComesOnceAndWaitsForWhatStandsBeforeTheBoard) {
+    game->EnterLevel();
+    game->Play("swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT");
+    for (int i = 0; i < 5; ++i) {
+        game->Run(0.1);
+        for (const char* name : {"Jar", "Diamonds"})
+            for (const auto& button : FindShown(name)->GetAllDown<Button>()) button->Click();
+        EXPECT_EQ(Screen(), "GameScreen");
+    }
+    GUIController::Instance()->ShowScreen<ShopGemsScreen>(false);
+    game->Run(2);
+    EXPECT_EQ(Screen(), "ShopGemsScreen");
+    EXPECT_EQ(Game().CurrentLevel, 3);
+    game->Play("tap Close\nuntil ScreenLevelCompleted 5\nwait 2");
+    EXPECT_EQ(Game().CurrentLevel, 4);
 }
 
 TEST_F(CompletionTest, FillsThePiggyBankOnTheSpot) {

@@ -45,6 +45,28 @@ TEST(RestoreService, ADamagedFileNeverKeepsALevelFromStarting) {
     }
 }
 
+// The save tells of a won level first: closed before the restore file follows, that still holds its board.
+TEST(RestoreService, TheBoardOfAWonLevelIsPassedOver) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3);
+    std::string board;
+    {
+        GameRun game(folder);
+        game.EnterLevel();
+        game.Play("swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nwait 0.1");
+        board = UserFiles::Read(RestoreService::FileName).value();
+        game.Play("wait 3");
+    }
+    std::ofstream(folder.path + "/" + RestoreService::FileName) << board;
+    GameRun game(folder);
+    game.EnterHub();
+    game.PassTutorials();
+    game.Play("tap Play\nuntil Wheel 10\nwait 2");
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 4);
+    EXPECT_TRUE(Session().WordsFound().empty());
+    EXPECT_TRUE(FindShown("Wheel"));
+}
+
 TEST(RestoreService, EachLanguageKeepsItsBoard) {
     PlayerFolder folder;
     folder.StandAtLevel(3);
