@@ -77,13 +77,16 @@ TEST(Loading, WhatIsNoBundleIsAskedForAgain) {
 }
 
 TEST(Loading, ABundleChangesNothingOfTheGame) {
-    PlayerFolder folder;
-    Server server;
-    server.bundle = ZipOf("scenes/MainGame.json", "{}");
-    GameRun game(folder, std::ref(server));
-    game.Play("until Play 10\nwait 0.5\ntap Play\nuntil FirstWord 20");
-    EXPECT_TRUE(DLCManager::Instance()->IsDLCDownloaded("episode_0"));
-    EXPECT_GT(Files::Read("scenes/MainGame.json").size(), 1000u);
+    for (std::string foreign : {"scenes/MainGame.json", "configs/New.json", "a//b.json"}) {
+        PlayerFolder folder;
+        Server server;
+        server.bundle = ZipOf(foreign, "{}");
+        GameRun game(folder, std::ref(server));
+        game.Play("until Play 10\nwait 0.5\ntap Play\nuntil FirstWord 20");
+        EXPECT_TRUE(DLCManager::Instance()->IsDLCDownloaded("episode_0"));
+        EXPECT_GT(Files::Read("scenes/MainGame.json").size(), 1000u);
+        EXPECT_EQ(Files::Find("configs/New.json"), "");
+    }
 }
 
 // Nobody waits for what no catalogue names.

@@ -40,8 +40,9 @@ bool Files::Mount(const std::string& folderOrZip) {
     return true;
 }
 
-bool Files::MountBehind(const std::string& folderOrZip, const std::vector<std::string>&) {
+bool Files::MountBehind(const std::string& folderOrZip, const std::vector<std::string>& folders) {
     auto& files = Part<Files>();
+    files._allowed[folderOrZip] = folders;
     if (!PHYSFS_mount(folderOrZip.c_str(), nullptr, 1)) {
         Log::Error("Cannot open content {}: {}", folderOrZip, Reason());
         return false;
@@ -62,14 +63,22 @@ void Files::Index(const std::string& folder) {
     std::unique_ptr<char*[], void (*)(char**)> names(PHYSFS_enumerateFiles(folder.c_str()),
                                                      [](char** list) { PHYSFS_freeList(list); });
     for (char** name = names.get(); name && *name; ++name) {
+        if (!**name) continue; // of "a//b", which leads to "a" again
         std::string path = folder.empty() ? *name : folder + "/" + *name;
         PHYSFS_Stat stat;
         if (!PHYSFS_stat(path.c_str(), &stat)) continue;
         if (stat.filetype == PHYSFS_FILETYPE_DIRECTORY)
             Index(path);
-        else
+        else if (IsAllowed(path))
             _files[KeyOf(path)] = path;
     }
+}
+
+bool Files::IsAllowed(const std::string& path) const {
+    auto from = _allowed.find(PHYSFS_getRealDir(path.c_str()));
+    return from == _allowed.end() || std::ranges::any_of(from->second, [&](const std::string& folder) {
+               return path.starts_with(folder + "/");
+           });
 }
 
 std::string Files::Find(std::string_view path, std::initializer_list<std::string_view> endings) {

@@ -19,7 +19,7 @@ public:
 
     // Later ones hide files of the same path in earlier ones. False, with a line logged, when it is none.
     static bool Mount(const std::string& folderOrZip);
-    // Behind all that is there: only what lies in these folders, and is nowhere else, is seen of it.
+    // Behind all that is there, and only with what lies in these folders.
     static bool MountBehind(const std::string& folderOrZip, const std::vector<std::string>& folders);
     static void Unmount(const std::string& folderOrZip);
 
@@ -33,8 +33,10 @@ public:
 
 private:
     void Index(const std::string& folder);
+    bool IsAllowed(const std::string& path) const;
 
-    std::map<std::string, std::string, std::less<>> _files; // lower case to real path
+    std::map<std::string, std::string, std::less<>> _files;   // lower case to real path
+    std::map<std::string, std::vector<std::string>> _allowed; // folders of those mounted behind
 };
 
 } // namespace Engine

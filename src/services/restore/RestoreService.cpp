@@ -85,7 +85,8 @@ void RestoreService::Restore() {
                     _languageContainer);
         ReadRecords(_restoreData->_globalContainer, _globalContainer);
     } catch (const std::exception& error) {
-        Log::Error("The level in progress cannot be restored: {}", error.what());
+        Log::Error("The level in progress cannot be restored ({}); it is kept as {}", error.what(),
+                   UserFiles::SetAside(FileName));
         return StartAnew();
     }
     CheckLevel();
@@ -102,7 +103,6 @@ void RestoreService::ReadRecords(std::vector<RestoreData::SerializableObject>& f
 }
 
 void RestoreService::StartAnew() {
-    DeleteSaveFile();
     _restoreData = MakeShared<RestoreData>();
     ResetLanguageRecords();
     _session->Setup();
