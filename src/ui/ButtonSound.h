@@ -17,7 +17,7 @@ public:
 protected:
     void OnCreate() override {
         if (!_currentButton) _currentButton = Get<Engine::Button>();
-        _currentButton->clicked.Add(this, &ButtonSound::PlaySound);
+        _currentButton->accompanied.Add(this, &ButtonSound::PlaySound);
     }
 
 private:

@@ -4,6 +4,7 @@
 #include "PlayerFolder.h"
 
 #include "engine/LogLines.h"
+#include "ui/ButtonSound.h"
 
 using namespace Quillmere;
 
@@ -32,6 +33,9 @@ TEST_F(SoundTest, OneTrackOfMusicPlaysAtATime) {
     sounds->PlayStandartMusic();
     EXPECT_NE(sounds->ActualMusicClip(), ClipType::InGameTrack);
     EXPECT_EQ(sounds->PlayingCount(), 1);
+    EXPECT_TRUE(World::FindObject("sound_InGameTrack")); // it fades
+    game.Run(1);
+    EXPECT_FALSE(World::FindObject("sound_InGameTrack"));
 
     float full = Volume(NameOf(sounds->ActualMusicClip()));
     sounds->ChangeMusicVolume(0.5f, 0.5f);
@@ -41,6 +45,17 @@ TEST_F(SoundTest, OneTrackOfMusicPlaysAtATime) {
     sounds->ChangeMusicVolume(1, 0.5f); // the later one counts
     game.Run(1);
     EXPECT_FLOAT_EQ(Volume(NameOf(sounds->ActualMusicClip())), full);
+}
+
+// Whoever gives a button its task removes the former one, but not its sound.
+TEST_F(SoundTest, AButtonSoundsOnceWhateverItDoes) {
+    sounds->StopAllSounds();
+    auto button = Object::New("Any")->Add<Button>();
+    button->Host().Add<ButtonSound>();
+    button->clicked.RemoveAll();
+    button->clicked.Add(&*button, [] { SoundManager::PlayEffect(ClipType::Click); });
+    button->Click();
+    EXPECT_EQ(sounds->PlayingCount(), 1);
 }
 
 TEST_F(SoundTest, EffectsThatAreSwitchedOffPlaySilently) {

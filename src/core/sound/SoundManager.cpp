@@ -1,5 +1,6 @@
 #include "core/sound/SoundManager.h"
 
+#include "engine/async/Clock.h"
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
 #include "engine/platform/Preferences.h"
@@ -40,13 +41,19 @@ void SoundManager::Play(ClipType clip, bool loop, float playDelay, float customT
         StopMusic();
         _actualMusicClip = clip;
     }
+    // Letters that fly off together, or a button whose screen sounds too: twice at once would only be louder.
+    double begins = Clock::RealTime() + playDelay;
+    auto isSame = [&](const PlayingSound& one) {
+        return one.info == info && one.begins == begins && one.source && one.source->pitch == customTone;
+    };
+    if (!loop && std::ranges::any_of(_oneShots, isSame)) return;
     auto source = Object::New("sound_" + NameOf(clip), &Host())->Add<AudioSource>();
     source->clip = info->audioClip;
     source->loop = loop;
     source->volume = VolumeOf(*info, 1);
     source->pitch = customTone;
     source->Play(playDelay);
-    (loop ? _loops : _oneShots).push_back({info, source});
+    (loop ? _loops : _oneShots).push_back({info, source, begins});
 }
 
 void SoundManager::Play(ClipType clip, bool loop) {
@@ -61,12 +68,16 @@ template <class Matches> void SoundManager::StopWhere(Matches matches) {
     for (auto* list : {&_oneShots, &_loops})
         std::erase_if(*list, [&](PlayingSound& one) {
             if (!matches(*one.info)) return false;
-            if (one.source) {
-                one.source->Stop();
-                one.source->Host().Destroy();
-            }
+            if (one.source)
+                one.info->type == SoundType::Music ? FadeAway(one.source) : one.source->Host().Destroy();
             return true;
         });
+}
+
+void SoundManager::FadeAway(const Ref<AudioSource>& music) {
+    Tween::Value(&*music, music->volume, 0, 0.8f, [music](float volume) { music->volume = volume; })
+        .Real()
+        .OnEnd(Action::Free([music] { music->Host().Destroy(); }));
 }
 
 void SoundManager::Stop(ClipType clip) {

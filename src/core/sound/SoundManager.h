@@ -56,10 +56,12 @@ private:
     struct PlayingSound {
         Shared<SoundInfo> info;
         Ref<AudioSource> source;
+        double begins = 0;
     };
     float VolumeOf(const SoundInfo& info, float ducking) const;
     void PlayOneOf(std::initializer_list<ClipType> tracks);
     template <class Matches> void StopWhere(Matches matches);
+    static void FadeAway(const Ref<AudioSource>& music);
 
     Shared<SoundConfig> _config;
     std::vector<PlayingSound> _oneShots, _loops;

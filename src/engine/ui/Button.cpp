@@ -15,7 +15,9 @@ void Button::Describe(TypeBuilder& type) {
 bool Button::CanClick() const { return interactable && IsRunning() && CanvasGroup::Allows(Host()); }
 
 void Button::Click() {
-    if (CanClick()) clicked.Raise();
+    if (!CanClick()) return;
+    accompanied.Raise();
+    clicked.Raise();
 }
 
 void Button::OnPointerDown(const PointerEvent&) { _pressed = CanClick(); }

@@ -13,7 +13,8 @@ class Button : public Component,
                public IPointerClick,
                public IPointerHover {
 public:
-    Event<> clicked;
+    Event<> clicked;            // what it does; who gives it another task removes the former one
+    Event<> accompanied;        // by sounds and the like, just before
     bool interactable = true;   // its picture is grey when it is not
     float pressedScale = 0.94f; // 1 keeps it still
 
