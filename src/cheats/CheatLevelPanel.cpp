@@ -9,7 +9,9 @@
 #include "engine/animation/Tween.h"
 #include "engine/data/Log.h"
 #include "level/GameController.h"
+#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
+#include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
 #include <stdexcept>

@@ -1,5 +1,6 @@
 #include "cheats/CheatTool.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
 #include "ui/GUIController.h"

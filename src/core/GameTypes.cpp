@@ -9,8 +9,10 @@
 #include "core/configs/BalanceConfig.h"
 #include "core/configs/CutSceneConfig.h"
 #include "core/configs/SharedConfigs.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/sound/SoundConfig.h"
 #include "core/sound/SoundManager.h"
+#include "shop/OfferActivateCondition.h"
 
 namespace Quillmere {
 

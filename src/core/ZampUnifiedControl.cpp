@@ -4,6 +4,7 @@
 #include "core/GDPRPopup.h"
 #include "core/GameManager.h"
 #include "core/SingletonBody.h"
+#include "core/data/Data.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/UserRepository.h"
 #include "core/save/DataController.h"

@@ -1,5 +1,6 @@
 #include "daily/CalendarRoad.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "daily/screens/CalendarScreen.h"
 #include "story/locations/LocationSpawner.h"

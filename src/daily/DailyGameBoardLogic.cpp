@@ -15,6 +15,7 @@
 #include "level/GameController.h"
 #include "level/GameHintPanel.h"
 #include "level/MainConfig.h"
+#include "level/screens/BoostersContainer.h"
 
 #include <algorithm>
 

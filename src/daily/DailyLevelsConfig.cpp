@@ -1,5 +1,9 @@
 #include "daily/DailyLevelsConfig.h"
 
+#include "core/data/RewardItemInfo.h"
+#include "daily/GameLevelConfig.h"
+#include "daily/GameLevelInformation.h"
+
 #include <algorithm>
 
 namespace Quillmere {

@@ -1,10 +1,12 @@
 #pragma once
 
-#include "core/data/RewardItemInfo.h"
-#include "daily/GameLevelConfig.h"
+#include "core/data/GameEnums.h"
 #include "economy/RewardBox.h"
 
 namespace Quillmere {
+
+class GameLevelConfig;
+class RewardItemInfo;
 
 ENUM(MonthTypeEnum, January = 1, February, March, April, May, June, July, August, September, October,
      November, December)

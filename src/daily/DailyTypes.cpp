@@ -6,6 +6,7 @@
 #include "daily/GameSettings.h"
 #include "daily/authoring/ConstructorLevel.h"
 #include "daily/calendar/CalendarPanel.h"
+#include "daily/calendar/CalendarRewards.h"
 #include "daily/grid/DailyGameBoardAnimations.h"
 #include "daily/grid/DailyGameGridHandler.h"
 #include "daily/grid/GameBoardTutorial.h"
@@ -16,6 +17,7 @@
 #include "daily/screens/CalendarScreen.h"
 #include "daily/screens/DailyGameScreen.h"
 #include "daily/screens/ScreenDailyLevelComplete.h"
+#include "level/screens/BoostersContainer.h"
 
 namespace Quillmere {
 

@@ -24,6 +24,7 @@
 #include "level/GameController.h"
 #include "level/GameHintPanel.h"
 #include "level/MainConfig.h"
+#include "level/screens/BoostersContainer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"

@@ -12,10 +12,13 @@
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
+#include "level/ExtraWordSet.h"
 #include "level/GameBoardReward.h"
 #include "level/GameController.h"
 #include "level/MainConfig.h"
 #include "level/SessionGameBoardInfo.h"
+#include "level/screens/BoostersContainer.h"
+#include "level/screens/ExtraWordsButton.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/tutorial/TutorialManager.h"
 

@@ -2,6 +2,8 @@
 
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "daily/BoardData.h"
+#include "daily/BoardSettings.h"
 #include "level/MainConfig.h"
 
 namespace Quillmere {

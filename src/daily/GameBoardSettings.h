@@ -1,8 +1,8 @@
 #pragma once
 
-#include "daily/BoardData.h"
-
 namespace Quillmere {
+
+struct BoardData;
 
 // What is authored for one board of a daily puzzle.
 struct GameBoardSettings : Record {

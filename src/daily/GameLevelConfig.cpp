@@ -1,5 +1,7 @@
 #include "daily/GameLevelConfig.h"
 
+#include "daily/GameLevelInformation.h"
+
 namespace Quillmere {
 
 void GameLevelConfig::Describe(TypeBuilder& type) {

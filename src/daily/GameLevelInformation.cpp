@@ -1,5 +1,8 @@
 #include "daily/GameLevelInformation.h"
 
+#include "daily/BoardData.h"
+#include "daily/GameBoardSettings.h"
+
 namespace Quillmere {
 
 void GameLevelInformation::Describe(TypeBuilder& type) {

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "daily/GameBoardSettings.h"
 #include "daily/GameLevelDifficultyType.h"
 
 namespace Quillmere {
+
+struct GameBoardSettings;
 
 // What one daily puzzle holds.
 struct GameLevelInformation : Record {

@@ -2,6 +2,8 @@
 
 #include "core/Numbers.h"
 #include "core/StringParser.h"
+#include "core/data/Data.h"
+#include "core/data/GameData.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyPackage.h"
@@ -10,6 +12,7 @@
 #include "engine/data/Letters.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/ShopManager.h"
+#include "services/outside/Store.h"
 
 #include <algorithm>
 #include <limits>

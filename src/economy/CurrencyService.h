@@ -1,9 +1,8 @@
 #pragma once
 
-#include "core/data/GameData.h"
+#include "core/data/RewardEnums.h"
 #include "core/services/ServiceInterfaces.h"
 #include "engine/async/Event.h"
-#include "services/analytics/EventData.h"
 
 #include <map>
 #include <memory>
@@ -12,6 +11,8 @@ namespace Quillmere {
 
 class AnalyticsService;
 class CurrencyPackage;
+class EventData;
+class GameData;
 
 // The only writer of the player's balances. Each change runs in this order: balance, notification, save,
 // analytics. Two switches hold for the next change alone and return the service, so that calls chain:

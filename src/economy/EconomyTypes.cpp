@@ -3,6 +3,7 @@
 #include "economy/GiftButton.h"
 #include "economy/chests/ChestRewardItemView.h"
 #include "economy/chests/ChestRewardPanel.h"
+#include "economy/chests/ChestViewer.h"
 #include "economy/chests/ChestsBackground.h"
 #include "economy/chests/ChestsConfig.h"
 #include "economy/chests/ChestsScreen.h"
@@ -19,6 +20,7 @@
 #include "economy/rewards/ScreenAdditionalReward.h"
 #include "economy/welcomeback/ScreenWelcomeBackBonus.h"
 #include "economy/welcomeback/WelcomeBackBonusPanel.h"
+#include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 

@@ -1,5 +1,6 @@
 #include "economy/RewardBox.h"
 
+#include "core/data/RewardItemInfo.h"
 #include "engine/data/Fields.h"
 #include "shop/PurchaseInfo.h"
 

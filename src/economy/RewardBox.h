@@ -1,12 +1,13 @@
 #pragma once
 
-#include "core/data/RewardItemInfo.h"
+#include "core/data/RewardEnums.h"
 
 #include <vector>
 
 namespace Quillmere {
 
 struct PurchaseRewardInfo;
+class RewardItemInfo;
 
 // A bundle of rewards, or one chest. Configurations hand out clones.
 class RewardBox : public Record {

@@ -1,5 +1,6 @@
 #include "economy/RewardPackage.h"
 
+#include "core/data/Data.h"
 #include "core/data/RewardItemInfo.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
@@ -7,6 +8,7 @@
 #include "economy/QMEnumConvertor.h"
 #include "engine/async/Guard.h"
 #include "level/BoosterService.h"
+#include "services/outside/Store.h"
 
 namespace Quillmere {
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/data/RewardItemInfo.h"
 #include "economy/CurrencyPackage.h"
 #include "level/BoosterPackage.h"
 

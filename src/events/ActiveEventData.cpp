@@ -3,6 +3,7 @@
 #include "core/Guid.h"
 #include "core/StringParser.h"
 #include "core/data/Dates.h"
+#include "core/data/EventRecords.h"
 #include "engine/async/Scheduler.h"
 
 #include <fmt/format.h>

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "core/data/EventRecords.h"
 #include "engine/data/DateTime.h"
 
 namespace Quillmere {
+
+struct SerializableActiveEventData;
 
 // The run of a live event: its time, and the items on their way into its stages.
 class ActiveEventData : public Entity {

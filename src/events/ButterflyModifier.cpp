@@ -10,10 +10,13 @@
 #include "engine/data/Log.h"
 #include "events/DrawIndex.h"
 #include "events/ModifierViewer.h"
+#include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/WordConnectGameBoardLogic.h"
+#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
+#include "ui/GUIController.h"
 
 #include <algorithm>
 

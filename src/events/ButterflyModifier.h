@@ -1,6 +1,8 @@
 #pragma once
 
+#include "core/data/EventRecords.h"
 #include "events/ButterflyAnimation.h"
+#include "events/ButterflyPanel.h"
 #include "events/CoreEventsData.h"
 #include "events/ICoreModifier.h"
 #include "level/ActiveLevel.h"

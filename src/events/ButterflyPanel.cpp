@@ -1,6 +1,7 @@
 #include "events/ButterflyPanel.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"

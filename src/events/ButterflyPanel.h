@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/data/EventRecords.h"
 #include "engine/animation/Tween.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"

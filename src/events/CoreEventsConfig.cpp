@@ -1,5 +1,7 @@
 #include "events/CoreEventsConfig.h"
 
+#include "economy/RewardBox.h"
+
 #include <algorithm>
 
 namespace Quillmere {

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "core/timers/TimeProperty.h"
-#include "economy/RewardBox.h"
 #include "events/CoreEventNotificationsSettings.h"
 #include "shop/OfferActivateCondition.h"
 
 namespace Quillmere {
+
+class RewardBox;
 
 // Live events, and when they may run.
 class CoreEventsConfig : public Record {

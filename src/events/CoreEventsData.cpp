@@ -1,5 +1,8 @@
 #include "events/CoreEventsData.h"
 
+#include "core/data/EventRecords.h"
+#include "events/GeneralEventData.h"
+
 #include <algorithm>
 #include <stdexcept>
 

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "core/data/EventRecords.h"
 #include "core/save/ISerializable.h"
 #include "events/ActiveEventData.h"
 #include "events/CoreEventsConfig.h"
-#include "events/GeneralEventData.h"
 
 namespace Quillmere {
+
+struct GeneralEventData;
 
 // State of the live events: the queue of those to come, the one that runs, and what each remembers.
 class CoreEventsData : public Entity, public ISerializable {

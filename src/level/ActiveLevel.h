@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/data/Geometry.h"
-#include "level/LevelData.h"
 #include "level/LevelSaveData.h"
 
 namespace Quillmere {

@@ -17,6 +17,7 @@
 #include "level/LetterWheel.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/WordConnectGameBoardLogic.h"
+#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/tutorial/TutorialManager.h"

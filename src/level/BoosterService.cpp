@@ -3,6 +3,7 @@
 #include "core/GameManager.h"
 #include "core/Numbers.h"
 #include "core/StringParser.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -12,6 +13,7 @@
 #include "level/BoosterPackage.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/ShopManager.h"
+#include "services/outside/Store.h"
 
 #include <stdexcept>
 

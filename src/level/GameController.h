@@ -1,22 +1,23 @@
 #pragma once
 
-#include "core/data/CalendarData.h"
-#include "core/data/GameData.h"
-#include "level/IComboListener.h"
+#include "core/data/GameEnums.h"
 
 namespace Quillmere {
 
 class AnalyticsService;
+class CalendarData;
 class CoreEventsData;
 class CurrencyService;
 class DailyLevelInfo;
 class GameBoardLogic;
+class GameData;
+struct GameLevelInformation;
 class GeneralCoreInfo;
+struct IComboListener;
 class RestoreService;
 class ScoreData;
-class SessionGameBoardInfo;
-struct GameLevelInformation;
 struct ScoreSettingsConfig;
+class SessionGameBoardInfo;
 
 namespace Daily {
 class LevelData;

@@ -18,9 +18,12 @@
 #include "level/MainConfig.h"
 #include "level/SelectedLetters.h"
 #include "level/WordConnectGameBoardLogic.h"
+#include "level/screens/BoostersContainer.h"
+#include "level/screens/ExtraWordsButton.h"
 #include "level/screens/GameScreen.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/restore/RestoreService.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/data/GameEnums.h"
 #include "level/ActiveLevel.h"
 #include "level/WordBoardGrid.h"
 

@@ -1,6 +1,7 @@
 #include "level/GameHintPanel.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Localization.h"

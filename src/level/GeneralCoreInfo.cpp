@@ -1,5 +1,6 @@
 #include "level/GeneralCoreInfo.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Fields.h"
 

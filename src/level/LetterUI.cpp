@@ -1,6 +1,7 @@
 #include "level/LetterUI.h"
 
 #include "engine/async/Scheduler.h"
+#include "ui/BlickEffect.h"
 #include "ui/UIAnimation.h"
 
 namespace Quillmere {

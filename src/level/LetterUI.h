@@ -3,10 +3,11 @@
 #include "engine/animation/Tween.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "ui/BlickEffect.h"
 #include "ui/UIMonoBehaviour.h"
 
 namespace Quillmere {
+
+class BlickEffect;
 
 // One letter of the wheel.
 class LetterUI : public UIMonoBehaviour {

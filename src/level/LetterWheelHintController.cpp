@@ -8,10 +8,13 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Random.h"
+#include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheel.h"
 #include "level/SessionGameBoardInfo.h"
+#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
+#include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>

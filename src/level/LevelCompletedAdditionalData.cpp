@@ -1,5 +1,6 @@
 #include "level/LevelCompletedAdditionalData.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 
 namespace Quillmere {

@@ -1,9 +1,11 @@
 #include "level/MainConfig.h"
 
+#include "daily/BoardSettings.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
+#include "level/ExtraWordSet.h"
 
 namespace Quillmere {
 

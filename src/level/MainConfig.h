@@ -1,14 +1,15 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
-#include "daily/BoardSettings.h"
 #include "engine/data/ValueType.h"
-#include "level/ExtraWordSet.h"
 #include "level/LevelData.h"
 
 #include <vector>
 
 namespace Quillmere {
+
+struct BoardSettings;
+class ExtraWordSet;
 
 // The levels of one language, in the order of play, and its extra words.
 class LevelsContainer : public Record {

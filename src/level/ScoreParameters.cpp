@@ -2,6 +2,7 @@
 
 #include "core/Numbers.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

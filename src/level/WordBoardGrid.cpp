@@ -1,6 +1,7 @@
 #include "level/WordBoardGrid.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -10,6 +11,7 @@
 #include "engine/ui/GridLayout.h"
 #include "level/SessionGameBoardInfo.h"
 #include "ui/CanvasLift.h"
+#include "ui/ObjectsPool.h"
 #include "ui/UIAnimation.h"
 
 #include <fmt/format.h>

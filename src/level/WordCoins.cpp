@@ -4,6 +4,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/StartFlyCounter.h"
 
 namespace Quillmere {
 

@@ -12,6 +12,7 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/SelectedLetters.h"
 #include "level/SessionGameBoardInfo.h"
+#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 

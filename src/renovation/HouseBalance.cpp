@@ -1,5 +1,6 @@
 #include "renovation/HouseBalance.h"
 
+#include "core/data/RewardItemInfo.h"
 #include "economy/QMEnumConvertor.h"
 
 namespace Quillmere {

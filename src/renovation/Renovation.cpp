@@ -3,6 +3,8 @@
 #include "core/ElementAt.h"
 #include "core/SingletonBody.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

@@ -1,6 +1,7 @@
 #include "renovation/RenovationBalanceConfig.h"
 
 #include "core/ElementAt.h"
+#include "core/data/RewardItemInfo.h"
 #include "renovation/HouseBalance.h"
 
 namespace Quillmere {

@@ -1,5 +1,7 @@
 #include "renovation/RoomItemsInfo.h"
 
+#include "renovation/RenovationDialogInfo.h"
+
 namespace Quillmere {
 
 void RoomItemsInfo::Describe(TypeBuilder& type) {

@@ -8,6 +8,7 @@
 #include "services/cloud/FacebookManager.h"
 #include "services/dlc/CheckForDownloadDlc.h"
 #include "services/dlc/DLCBackdownloader.h"
+#include "services/dlc/DLCConfig.h"
 #include "services/dlc/DLCDownloader.h"
 #include "services/dlc/DLCManagerCreator.h"
 #include "services/dlc/SampleLoadScene.h"
@@ -23,6 +24,7 @@
 #include "services/screens/RateUsScreen.h"
 #include "services/screens/ScreenFacebookConfirmation.h"
 #include "services/screens/ScreenFacebookDisconnect.h"
+#include "services/outside/Store.h"
 
 namespace Quillmere {
 

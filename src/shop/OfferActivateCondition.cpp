@@ -1,6 +1,7 @@
 #include "shop/OfferActivateCondition.h"
 
 #include "core/CustomOperator.h"
+#include "core/data/Data.h"
 #include "core/data/Dates.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"

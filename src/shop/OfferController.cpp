@@ -3,6 +3,7 @@
 #include "core/SingletonBody.h"
 #include "core/configs/BalanceConfig.h"
 #include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"

@@ -1,6 +1,11 @@
 #include "shop/OffersConfig.h"
 
 #include "economy/QMEnumConvertor.h"
+#include "shop/offers/AdsOfferInfo.h"
+#include "shop/offers/InfinityOffer.h"
+#include "shop/offers/NoAdsOfferSettings.h"
+#include "shop/offers/OfferBase.h"
+#include "shop/offers/OffersSettings.h"
 
 namespace Quillmere {
 

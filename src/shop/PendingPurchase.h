@@ -1,5 +1,7 @@
 #pragma once
 
+#include "core/data/Data.h"
+#include "core/data/GameData.h"
 #include "core/save/DataController.h"
 
 namespace Quillmere {

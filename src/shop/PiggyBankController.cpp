@@ -4,6 +4,8 @@
 #include "core/Numbers.h"
 #include "core/SingletonBody.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
+#include "core/data/GameData.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

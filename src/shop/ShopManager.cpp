@@ -1,6 +1,7 @@
 #include "shop/ShopManager.h"
 
 #include "core/SingletonBody.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -11,6 +12,8 @@
 #include "services/publisher/BriskoController.h"
 #include "shop/OffersConfig.h"
 #include "shop/PurchaseConfig.h"
+#include "services/outside/Store.h"
+#include "shop/offers/OfferBase.h"
 
 #include <algorithm>
 

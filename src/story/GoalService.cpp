@@ -3,6 +3,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/StoryRepository.h"
 #include "story/MainStory.h"
+#include "story/configs/StoryLevel.h"
+#include "story/configs/StoryLevelInfo.h"
 
 namespace Quillmere {
 

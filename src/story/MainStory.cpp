@@ -3,6 +3,8 @@
 #include "core/GameManager.h"
 #include "core/Numbers.h"
 #include "core/SingletonBody.h"
+#include "core/data/Data.h"
+#include "core/data/ShopEnums.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -15,6 +17,9 @@
 #include "services/analytics/AnalyticsService.h"
 #include "story/IStory.h"
 #include "story/TaskController.h"
+#include "story/configs/EpisodeInformation.h"
+#include "story/configs/EpisodesConfig.h"
+#include "story/configs/LocationInformation.h"
 #include "story/configs/MessagesConfig.h"
 #include "story/hub/StoryContainer.h"
 #include "story/locations/LocationSpawner.h"
@@ -70,7 +75,7 @@ Shared<EpisodeInformation> MainStory::PreviousEpisode() const {
     return _episodesConfig->GetEpisode(currentEpisode - 1);
 }
 
-Shared<EpisodesConfig::EpisodesContent> MainStory::CurrentEpisodeContent() const {
+Shared<EpisodesContent> MainStory::CurrentEpisodeContent() const {
     return _episodesConfig->GetEpisodeContent(currentEpisode);
 }
 
@@ -295,7 +300,7 @@ void MainStory::RecalculateEpisode() {
 }
 
 // On to the first task that is not done, at most one group further.
-void MainStory::WalkGroups(const Shared<EpisodesConfig::EpisodesContent>& content) {
+void MainStory::WalkGroups(const Shared<EpisodesContent>& content) {
     for (int i = 0; i < GetStoryGroupLevelCount(); ++i) {
         currentStoryLevel = i;
         if (!IsLevelCompleted(currentEpisode, currentChapter, currentLevelGroup, i)) return;
@@ -313,7 +318,7 @@ void MainStory::WalkGroups(const Shared<EpisodesConfig::EpisodesContent>& conten
     EndChapter(content);
 }
 
-void MainStory::EndChapter(const Shared<EpisodesConfig::EpisodesContent>& content) {
+void MainStory::EndChapter(const Shared<EpisodesContent>& content) {
     ++currentChapter;
     currentLevelGroup = currentStoryLevel = 0;
     EndEpisode(content);
@@ -321,7 +326,7 @@ void MainStory::EndChapter(const Shared<EpisodesConfig::EpisodesContent>& conten
 }
 
 // When no chapter is left of it, nor planned.
-void MainStory::EndEpisode(const Shared<EpisodesConfig::EpisodesContent>& content) {
+void MainStory::EndEpisode(const Shared<EpisodesContent>& content) {
     if (!content || !content->CurrentEpisodeConfig) return Log::Error("Error: not found story levels");
     int chapters = static_cast<int>(content->CurrentEpisodeConfig->CurrentEpisodeInfo->chaptersInfo.size());
     if (chapters >= currentChapter || chapters < content->ChaptersMaxCount) return;
@@ -439,5 +444,7 @@ bool MainStory::CheckOpenNextLocation() {
     if (isNew) GUIController::Instance()->ShowScreen<ScreenNewLocation>(true);
     return isNew;
 }
+
+bool MainStory::IsLastEpisodeInGame() const { return currentEpisode >= _episodesConfig->EpisodesCount(); }
 
 } // namespace Quillmere

@@ -2,9 +2,15 @@
 
 #include "core/Singleton.h"
 #include "core/data/StoryData.h"
-#include "story/configs/EpisodesConfig.h"
+#include "story/configs/EpisodeInformation.h"
+#include "story/configs/StoryLevelInfo.h"
 
 namespace Quillmere {
+
+struct DialogGraph;
+struct EpisodesConfig;
+struct EpisodesContent;
+struct StoryLevel;
 
 // The player's place in the story, and what a finished task leaves to be shown.
 // Episode 0 is the prologue; chapters are numbered from 1, groups and tasks from 0.
@@ -44,7 +50,7 @@ public:
 
     Shared<EpisodeInformation> CurrentEpisode() const;
     Shared<EpisodeInformation> PreviousEpisode() const;
-    Shared<EpisodesConfig::EpisodesContent> CurrentEpisodeContent() const;
+    Shared<EpisodesContent> CurrentEpisodeContent() const;
     Shared<ChaptersInformation> CurrentChapter();
     Shared<StoryLevel> CurrentStoryLevel();
     Shared<StoryLevel> LastCompletedStoryLevel() const;
@@ -69,7 +75,7 @@ public:
     bool IsEnoughCurrencyToAnyActiveStoryTasks();
     bool IsEnoughCurrencyToChapterComplete();
     bool IsProlog() const; // for players of the old balance
-    bool IsLastEpisodeInGame() const { return currentEpisode >= _episodesConfig->EpisodesCount(); }
+    bool IsLastEpisodeInGame() const;
     bool IsStoryCompleted() const;
     bool IsLastStoryChapter() const;
     bool IsShowDialogScreen() const { return !!currentDialogGraph; }
@@ -93,9 +99,9 @@ public:
 private:
     void RecalculateProlog();
     void RecalculateEpisode();
-    void WalkGroups(const Shared<EpisodesConfig::EpisodesContent>& content);
-    void EndChapter(const Shared<EpisodesConfig::EpisodesContent>& content);
-    void EndEpisode(const Shared<EpisodesConfig::EpisodesContent>& content);
+    void WalkGroups(const Shared<EpisodesContent>& content);
+    void EndChapter(const Shared<EpisodesContent>& content);
+    void EndEpisode(const Shared<EpisodesContent>& content);
     void SetPendingReward(const Shared<StoryLevelInfo::LevelReward>& reward);
     bool CheckOpenNextLocation();
 

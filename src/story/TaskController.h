@@ -1,14 +1,15 @@
 #pragma once
 
 #include "core/Singleton.h"
-#include "economy/RewardBox.h"
+#include "core/data/RewardEnums.h"
 #include "engine/data/DateTime.h"
-#include "story/configs/GameTaskButtonInfo.h"
 #include "story/configs/StoryLevel.h"
 
 namespace Quillmere {
 
 class GameTaskButton;
+struct GameTaskButtonInfo;
+class RewardBox;
 
 // How far the journal has got with showing a finished task.
 ENUM(TaskState, Load, WaitLoginTaskScreen, GetRewardInTaskScreen)

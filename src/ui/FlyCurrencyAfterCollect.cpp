@@ -8,6 +8,7 @@
 #include "engine/data/Fields.h"
 #include "engine/data/Random.h"
 #include "ui/RewardMaterialController.h"
+#include "ui/StartFlyCounter.h"
 
 #include <algorithm>
 

@@ -1,10 +1,12 @@
 #pragma once
 
-#include "core/sound/ClipType.h"
+#include "core/data/RewardEnums.h"
 #include "ui/FlyObject.h"
-#include "ui/StartFlyCounter.h"
 
 namespace Quillmere {
+
+struct CounterFlight;
+class StartFlyCounter;
 
 // Lets icons fly from where something was earned or spent to where it is counted. The caller's action runs
 // when the last one lands; many balances change on the screen only then.
@@ -14,7 +16,7 @@ public:
         Action flyingEndAction;
         Ref<Object> startPos, endPos, parent;
         bool isReward = true;
-        int count = 1; // -1 for a few; at most three fly
+        int count = 1;       // -1 for a few; at most three fly
         bool isHard = false; // in the picture of all hard flights
         TypeMaterialReward material{};
         bool lockSound = false, useTailParticle = false, coinInGameException = false;

@@ -8,6 +8,7 @@
 #include "engine/objects/Templates.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/PopupController.h"
+#include "ui/ScreenInterfaces.h"
 
 #include <algorithm>
 

@@ -1,7 +1,10 @@
 #include "ui/InfoPanel.h"
 
+#include "core/data/RewardItemInfo.h"
+#include "economy/RewardBox.h"
 #include "engine/async/Scheduler.h"
 #include "engine/ui/Pointer.h"
+#include "ui/ScreenInterfaces.h"
 
 #include <algorithm>
 

@@ -1,5 +1,8 @@
 #include "ui/ObjectsPool.h"
 
+#include "engine/ui/CanvasGroup.h"
+#include "ui/PoolObject.h"
+
 #include <algorithm>
 
 namespace Quillmere {

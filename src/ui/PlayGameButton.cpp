@@ -1,5 +1,6 @@
 #include "ui/PlayGameButton.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"
 #include "engine/objects/Object.h"

@@ -1,6 +1,7 @@
 #include "ui/ProgressbarMiniBox.h"
 
 #include "core/sound/SoundManager.h"
+#include "economy/MiniBoxInfo.h"
 #include "engine/animation/Tween.h"
 #include "engine/async/Scheduler.h"
 

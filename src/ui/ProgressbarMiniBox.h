@@ -1,6 +1,5 @@
 #pragma once
 
-#include "economy/MiniBoxInfo.h"
 #include "economy/RewardBoxType.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
@@ -8,6 +7,8 @@
 #include "ui/ScreenInterfaces.h"
 
 namespace Quillmere {
+
+class MiniBoxInfo;
 
 // A reward on a progress bar: closed, when a tap shows what is in it, or complete.
 class ProgressbarMiniBox : public Component {

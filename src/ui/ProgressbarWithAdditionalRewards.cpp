@@ -3,6 +3,7 @@
 #include "core/configs/BalanceConfig.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/MiniBoxInfo.h"
 #include "story/MainStory.h"
 
 namespace Quillmere {

@@ -1,6 +1,7 @@
 #include "ui/ProgressbarWithMiniBoxes.h"
 
 #include "core/sound/SoundManager.h"
+#include "economy/MiniBoxInfo.h"
 #include "engine/animation/Tween.h"
 #include "story/MainStory.h"
 #include "ui/tutorial/TutorialManager.h"

@@ -8,6 +8,10 @@
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/ads/ZampAdsManager.h"
+#include "services/ads/RewardVideoInfo.h"
+#include "services/publisher/PluginInitializer.h"
+#include "ui/AdsButtonView.h"
+#include "ui/NoInternetPanel.h"
 
 #include <fmt/format.h>
 

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "services/ads/RewardVideoPointInfo.h"
-#include "ui/AdsButtonView.h"
-#include "ui/NoInternetPanel.h"
 
 namespace Quillmere {
+
+class AdsButtonView;
+class NoInternetPanel;
 
 // The rewarded video of one entry point, as screens offer it. The reward is theirs to give.
 class RewardVideoOffer : public Entity {

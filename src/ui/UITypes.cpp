@@ -61,6 +61,7 @@
 #include "ui/tutorial/SmartHintJumper.h"
 #include "ui/tutorial/SmartHintsConfig.h"
 #include "ui/tutorial/TutorFingerSound.h"
+#include "ui/tutorial/TutorialDescription.h"
 #include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {

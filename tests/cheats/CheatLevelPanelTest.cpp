@@ -3,6 +3,7 @@
 
 #include "cheats/CheatLevelPanel.h"
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "daily/DailyLevelsConfig.h"

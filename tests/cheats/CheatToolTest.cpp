@@ -4,6 +4,7 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "engine/objects/Templates.h"
 
 using namespace Quillmere;

@@ -5,6 +5,7 @@
 #include "constructor/words/WordsBoardConstructor.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/data/Data.h"
 #include "engine/data/Letters.h"
 #include "engine/ui/Text.h"
 #include "level/MainConfig.h"

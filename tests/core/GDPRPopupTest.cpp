@@ -4,6 +4,7 @@
 #include "PlayerFolder.h"
 
 #include "core/ZampUnifiedControl.h"
+#include "core/data/Data.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;

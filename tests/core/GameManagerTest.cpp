@@ -2,9 +2,11 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/data/Dates.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/timers/TimerModel.h"
 #include "daily/DailyLevelsConfig.h"
 #include "daily/GameLevelConfig.h"
 #include "daily/GameLevelInformation.h"

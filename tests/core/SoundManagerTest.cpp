@@ -3,6 +3,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "engine/LogLines.h"
 #include "ui/ButtonSound.h"
 

@@ -1,5 +1,6 @@
 #include "daily/calendar/CalendarMonth.h"
 
+#include "core/data/RewardItemInfo.h"
 #include "daily/DailyLevelInfo.h"
 #include "engine/TestRun.h"
 #include "engine/async/AtExit.h"

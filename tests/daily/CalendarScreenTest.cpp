@@ -1,12 +1,14 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "daily/DailyLevelInfo.h"
 #include "daily/screens/CalendarScreen.h"
 #include "daily/screens/DailyGameScreen.h"
+#include "level/screens/BoostersContainer.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;

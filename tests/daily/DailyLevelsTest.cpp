@@ -1,12 +1,15 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "daily/DailyLevelsConfig.h"
 #include "daily/GameBoardLogic.h"
+#include "daily/GameLevelConfig.h"
 #include "daily/SelectableWordSearch.h"
 #include "engine/data/Letters.h"
+#include "level/ExtraWordSet.h"
 #include "level/MainConfig.h"
 
 #include <set>

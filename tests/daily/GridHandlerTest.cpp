@@ -1,11 +1,13 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/grid/DailyGameBoardAnimations.h"
 #include "daily/grid/GridHandler.h"
 #include "daily/grid/WordListHandler.h"
 #include "engine/data/Letters.h"
+#include "ui/PoolObject.h"
 
 using namespace Quillmere;
 

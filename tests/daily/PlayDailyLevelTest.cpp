@@ -2,7 +2,9 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "engine/LogLines.h"
+#include "engine/data/DateTime.h"
 
 using namespace Quillmere;
 

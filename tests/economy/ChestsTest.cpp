@@ -1,15 +1,18 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestReward.h"
 #include "economy/chests/ChestsScreen.h"
 #include "engine/data/JsonReader.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;

@@ -1,12 +1,14 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyPackage.h"
 #include "economy/CurrencyService.h"
 #include "economy/energy/EnergyManager.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/IAnalytics.h"
+#include "services/outside/Store.h"
 
 using namespace Quillmere;
 

@@ -2,9 +2,11 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/data/Dates.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/dailybonus/DailyRewardConfig.h"
 #include "engine/data/JsonReader.h"
 #include "engine/ui/Button.h"

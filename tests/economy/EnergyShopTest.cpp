@@ -1,8 +1,10 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/energy/BuyEnergyScreen.h"
 #include "economy/energy/EnergyHintService.h"
 #include "ui/GUIController.h"

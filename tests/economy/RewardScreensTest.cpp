@@ -2,10 +2,12 @@
 #include "PlayerFolder.h"
 
 #include "core/ZampUnifiedControl.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/data/JsonReader.h"
 #include "engine/objects/Templates.h"

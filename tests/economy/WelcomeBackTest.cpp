@@ -1,6 +1,9 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
+#include "core/data/GameData.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "economy/welcomeback/ScreenWelcomeBackBonus.h"

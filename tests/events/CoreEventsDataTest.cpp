@@ -1,7 +1,10 @@
 #include "events/CoreEventsData.h"
 
+#include "core/data/EventRecords.h"
+#include "core/data/GameEnums.h"
 #include "engine/TestRun.h"
 #include "engine/data/JsonReader.h"
+#include "events/GeneralEventData.h"
 
 #include <gtest/gtest.h>
 

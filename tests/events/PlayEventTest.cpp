@@ -2,6 +2,8 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
+#include "core/data/EventRecords.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"

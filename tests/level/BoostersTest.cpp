@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
@@ -8,6 +9,7 @@
 #include "level/BoosterService.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
+#include "services/outside/Store.h"
 
 using namespace Quillmere;
 

@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"

@@ -1,10 +1,12 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/LogLines.h"
 #include "engine/data/Letters.h"
+#include "level/ExtraWordSet.h"
 #include "level/LevelData.h"
 #include "level/MainConfig.h"
 

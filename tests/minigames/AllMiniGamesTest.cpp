@@ -1,5 +1,6 @@
 #include "MiniGameTest.h"
 
+#include "core/data/Data.h"
 #include "engine/LogLines.h"
 
 #include <set>

@@ -1,4 +1,5 @@
 #include "MiniGameTest.h"
+#include "core/data/Data.h"
 
 using namespace Quillmere;
 

@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "engine/ui/Text.h"

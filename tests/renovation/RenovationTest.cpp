@@ -2,12 +2,15 @@
 #include "PlayerFolder.h"
 
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/JsonReader.h"
 #include "renovation/HomeConfig.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
+#include "renovation/RenovationDialogInfo.h"
 #include "story/MainStory.h"
 
 using namespace Quillmere;

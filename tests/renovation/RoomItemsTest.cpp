@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "engine/objects/Templates.h"
 #include "renovation/Renovation.h"
 #include "renovation/room/RoomCurrentBuildItem.h"

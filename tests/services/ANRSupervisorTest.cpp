@@ -2,6 +2,8 @@
 #include "PlayerFolder.h"
 
 #include "services/analytics/EventLog.h"
+#include "core/data/Data.h"
+#include "services/analytics/DevToDevAnalytics.h"
 
 using namespace Quillmere;
 

@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/ZampUnifiedControl.h"
+#include "core/data/Data.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
@@ -12,6 +13,8 @@
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/outside/OfferWallAccount.h"
+#include "services/ads/RewardVideoInfo.h"
+#include "services/publisher/PluginInitializer.h"
 
 #include <limits>
 

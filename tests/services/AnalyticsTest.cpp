@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/services/GlobalServiceBase.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/AppMetricaAnalytics.h"

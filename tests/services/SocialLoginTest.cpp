@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "engine/data/JsonWriter.h"
 #include "engine/platform/Device.h"
 #include "services/cloud/FacebookManager.h"

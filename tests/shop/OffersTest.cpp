@@ -1,6 +1,8 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"

@@ -3,6 +3,8 @@
 
 #include "core/GameManager.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
+#include "core/data/GameData.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "level/GameController.h"

@@ -1,9 +1,12 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
+#include "core/data/GameData.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/ui/Text.h"
 #include "shop/ShopManager.h"
+#include "services/outside/Store.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/GUIController.h"
 

@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -10,6 +11,7 @@
 #include "shop/OfferController.h"
 #include "shop/OffersConfig.h"
 #include "shop/ShopManager.h"
+#include "services/outside/Store.h"
 
 using namespace Quillmere;
 

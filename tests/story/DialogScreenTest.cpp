@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Resources.h"
 #include "engine/ui/Text.h"

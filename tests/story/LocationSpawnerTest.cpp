@@ -2,9 +2,13 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "engine/data/Resources.h"
 #include "renovation/map/HousesMap.h"
 #include "story/MainStory.h"
+#include "story/configs/LocationInformation.h"
+#include "story/configs/LocationItemConfig.h"
+#include "story/configs/StoryLevel.h"
 #include "story/locations/LocationSpawner.h"
 
 using namespace Quillmere;

@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "engine/LogLines.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"

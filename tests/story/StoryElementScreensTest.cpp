@@ -2,12 +2,14 @@
 #include "PlayerFolder.h"
 
 #include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "story/configs/MessagesConfig.h"
+#include "story/configs/StoryLevelInfo.h"
 #include "story/screens/FlyCodeScreen.h"
 #include "ui/GUIController.h"
 

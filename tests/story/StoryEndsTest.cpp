@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "ui/GUIController.h"

@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "ui/screens/MainScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 

@@ -1,8 +1,10 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/platform/Device.h"
+#include "services/dlc/DLCConfig.h"
 #include "services/dlc/DLCManager.h"
 #include "story/configs/EpisodesConfig.h"
 
@@ -34,7 +36,7 @@ struct Server {
 
     void operator()(StartSettings&) {
         Resources::Load<DLCConfig>("configs/dlcConfig")->dlcList = {{"episode_0"}};
-        auto prologue = MakeShared<EpisodesConfig::EpisodesContent>();
+        auto prologue = MakeShared<EpisodesContent>();
         prologue->IsDLC = true;
         Resources::Load<EpisodesConfig>("configs/EpisodesConfig")->_prologContent = prologue;
         Part<Device>().isOnline = [this] { return isOnline; };

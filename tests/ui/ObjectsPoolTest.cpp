@@ -1,6 +1,8 @@
 #include "ui/ObjectsPool.h"
 
 #include "engine/TestRun.h"
+#include "engine/ui/CanvasGroup.h"
+#include "ui/PoolObject.h"
 
 #include <gtest/gtest.h>
 

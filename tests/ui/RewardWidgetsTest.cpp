@@ -1,6 +1,9 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
+#include "economy/MiniBoxInfo.h"
 #include "engine/objects/Templates.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"

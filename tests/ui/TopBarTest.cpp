@@ -4,6 +4,7 @@
 #include "PlayerFolder.h"
 
 #include "core/repositories/ConfigRepository.h"
+#include "core/data/Data.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/Localization.h"

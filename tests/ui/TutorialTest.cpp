@@ -2,8 +2,10 @@
 #include "PlayerFolder.h"
 
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"
 

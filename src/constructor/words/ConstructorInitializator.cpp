@@ -1,5 +1,6 @@
 #include "constructor/words/ConstructorInitializator.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"

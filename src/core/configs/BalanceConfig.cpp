@@ -1,7 +1,9 @@
 #include "core/configs/BalanceConfig.h"
 
 #include "core/configs/LevelList.h"
+#include "core/data/RewardItemInfo.h"
 #include "engine/data/Fields.h"
+#include "shop/OfferActivateCondition.h"
 
 #include <algorithm>
 

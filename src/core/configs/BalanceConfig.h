@@ -1,14 +1,15 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
-#include "economy/RewardBox.h"
 #include "economy/welcomeback/WelcomeBackBonusSettings.h"
-#include "shop/OfferActivateCondition.h"
 
 #include <string>
 #include <vector>
 
 namespace Quillmere {
+
+class OfferActivateCondition;
+class RewardBox;
 
 struct AdditionalChapterRewardBalance : Record {
     int taskIndex = 0; // after which the reward is paid

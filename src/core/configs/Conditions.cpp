@@ -1,5 +1,6 @@
 #include "core/configs/Conditions.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 
 namespace Quillmere {

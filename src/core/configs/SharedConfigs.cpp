@@ -1,5 +1,6 @@
 #include "core/configs/SharedConfigs.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/data/Fields.h"

@@ -1,10 +1,11 @@
 #pragma once
 
-#include "core/data/GameData.h"
 #include "core/data/ShopEnums.h"
 #include "engine/data/DateTime.h"
 
 namespace Quillmere {
+
+struct OfferGameData;
 
 struct InfinityOfferIterationData : Record {
     int iterationIndex = 0;

@@ -2,7 +2,10 @@
 
 #include "core/configs/BalanceConfig.h"
 #include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/save/DataController.h"
+#include "daily/BoardSettings.h"
 #include "daily/DailyLevelsConfig.h"
 #include "daily/GameSettings.h"
 #include "economy/chests/ChestsConfig.h"

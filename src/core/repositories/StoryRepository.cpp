@@ -1,5 +1,6 @@
 #include "core/repositories/StoryRepository.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "story/GeneralStoryInfo.h"
 #include "story/configs/GoalInfo.h"

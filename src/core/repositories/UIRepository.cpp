@@ -1,5 +1,6 @@
 #include "core/repositories/UIRepository.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

@@ -1,7 +1,9 @@
 #include "core/repositories/UserRepository.h"
 
 #include "core/Numbers.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
+#include "engine/data/DateTime.h"
 
 namespace Quillmere {
 

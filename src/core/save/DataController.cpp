@@ -3,13 +3,20 @@
 #include "core/GameManager.h"
 #include "core/SingletonBody.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/data/Dates.h"
+#include "core/data/GameData.h"
+#include "core/data/OfferRecords.h"
+#include "core/data/RenovationData.h"
+#include "core/data/ShopEnums.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/BinaryReader.h"
 #include "core/save/BinaryWriter.h"
+#include "core/save/ISerializable.h"
 #include "core/save/MendRecord.h"
 #include "core/save/MoveDates.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/energy/EnergyManager.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/JsonWriter.h"
@@ -82,6 +89,10 @@ template <class Read> Shared<Data> LoadFrom(const char* name, const Read& read) 
 }
 
 } // namespace
+
+DataController::DataController()
+    : newData(MakeShared<Data>()), _chestDataHandler(std::make_unique<Quillmere::ChestDataHandler>()) {}
+DataController::~DataController() = default;
 
 void DataController::Describe(TypeBuilder& type) { type.Base<Component>(); }
 
@@ -261,7 +272,7 @@ void DataController::ContinueSetupData(bool isLoadDefaultData) {
         SetupDefaultBoostersData();
     }
     newData->adsData->Initialize();
-    _chestDataHandler.Init(newData, Action(this, [this] { Save(); }));
+    _chestDataHandler->Init(newData, Action(this, [this] { Save(); }));
 }
 
 void DataController::Save(bool) {
@@ -414,5 +425,29 @@ bool DataController::TryGetAdditionalReward(int rewardBoxIndex) const {
     const auto& granted = newData->gameData->AdditionalOneRewardList;
     return std::ranges::find(granted, rewardBoxIndex) == granted.end();
 }
+
+Shared<UserData> DataController::getUserData() const { return newData->userData; }
+Shared<GameData> DataController::GetGameData() const { return newData->gameData; }
+Shared<StoryData> DataController::GetStoryData() const { return newData->storyData; }
+Shared<RenovationData> DataController::GetRenovationData() const { return newData->renovationData; }
+Shared<TutorialData> DataController::GetTutorialData() const { return newData->tutorialData; }
+Shared<SettingData> DataController::GetSettingData() const { return newData->settingData; }
+Shared<AdsData> DataController::GetAdsData() const { return newData->adsData; }
+Shared<DailyBonusData> DataController::GetDailyBonusData() const { return newData->dailyBonusData; }
+Shared<ProgressData> DataController::GetProgressData() const { return newData->progressData; }
+Shared<OffersData> DataController::GetOffersData() const { return newData->offersData; }
+Shared<CalendarData> DataController::GetCalendarData() const { return newData->calendarData; }
+Shared<SerializableGoalData> DataController::SerializableGoalData() const {
+    return newData->serializableGoalData;
+}
+Shared<SerializableCoreEventData> DataController::SerializableCoreEventData() const {
+    return newData->serializableCoreEventData;
+}
+Shared<SerializableRewardVideoInfo> DataController::SerializableRewardVideoInfo() const {
+    return newData->serializableRewardVideoInfo;
+}
+Shared<ModifierData> DataController::ModifierData() const { return newData->modifierData; }
+ChestDataHandler& DataController::ChestDataHandler() { return *_chestDataHandler; }
+void DataController::DeserializationData(const SaveData& data) { newData = data.data; }
 
 } // namespace Quillmere

@@ -1,13 +1,36 @@
 #pragma once
 
 #include "core/Singleton.h"
-#include "core/data/Data.h"
+#include "core/data/GameEnums.h"
+#include "core/data/ShopEnums.h"
 #include "core/save/IConnectBaseData.h"
-#include "core/save/ISerializable.h"
-#include "economy/chests/ChestDataHandler.h"
+#include "engine/data/DateTime.h"
 
 namespace Quillmere {
 
+class AdsData;
+class CalendarData;
+class ChestDataHandler;
+class Data;
+struct DailyBonusData;
+class GameData;
+struct LockTime;
+struct ModifierData;
+struct OffersData;
+struct ProgressData;
+class RenovationData;
+struct SaveData;
+struct SerializableAdsOfferInfo;
+struct SerializableCoreEventData;
+struct SerializableGoalData;
+struct SerializableOfferInfo;
+struct SerializableOfferPlacementInfo;
+struct SerializableOneButtonOfferInfo;
+struct SerializableRewardVideoInfo;
+struct SettingData;
+class StoryData;
+class TutorialData;
+class UserData;
 // Owner of the save: makes, loads, repairs and writes it.
 class DataController : public Singleton<DataController>, public IConnectBaseData {
 public:
@@ -18,6 +41,8 @@ public:
     int LastLoginDaysCount = 0;
     bool _isConstructorScene = false;
 
+    DataController();
+    ~DataController() override;
     static void Describe(TypeBuilder& type);
 
     bool IsLoadDefaultData(bool isClearData) const; // no save is there yet
@@ -29,28 +54,22 @@ public:
         _serializables.push_back(std::move(serializable));
     }
 
-    Shared<UserData> getUserData() const { return newData->userData; }
-    Shared<GameData> GetGameData() const { return newData->gameData; }
-    Shared<StoryData> GetStoryData() const { return newData->storyData; }
-    Shared<RenovationData> GetRenovationData() const { return newData->renovationData; }
-    Shared<TutorialData> GetTutorialData() const { return newData->tutorialData; }
-    Shared<SettingData> GetSettingData() const { return newData->settingData; }
-    Shared<AdsData> GetAdsData() const { return newData->adsData; }
-    Shared<DailyBonusData> GetDailyBonusData() const { return newData->dailyBonusData; }
-    Shared<ProgressData> GetProgressData() const { return newData->progressData; }
-    Shared<OffersData> GetOffersData() const { return newData->offersData; }
-    Shared<CalendarData> GetCalendarData() const { return newData->calendarData; }
-    Shared<Quillmere::SerializableGoalData> SerializableGoalData() const {
-        return newData->serializableGoalData;
-    }
-    Shared<Quillmere::SerializableCoreEventData> SerializableCoreEventData() const {
-        return newData->serializableCoreEventData;
-    }
-    Shared<Quillmere::SerializableRewardVideoInfo> SerializableRewardVideoInfo() const {
-        return newData->serializableRewardVideoInfo;
-    }
-    Shared<Quillmere::ModifierData> ModifierData() const { return newData->modifierData; }
-    Quillmere::ChestDataHandler& ChestDataHandler() { return _chestDataHandler; }
+    Shared<UserData> getUserData() const;
+    Shared<GameData> GetGameData() const;
+    Shared<StoryData> GetStoryData() const;
+    Shared<RenovationData> GetRenovationData() const;
+    Shared<TutorialData> GetTutorialData() const;
+    Shared<SettingData> GetSettingData() const;
+    Shared<AdsData> GetAdsData() const;
+    Shared<DailyBonusData> GetDailyBonusData() const;
+    Shared<ProgressData> GetProgressData() const;
+    Shared<OffersData> GetOffersData() const;
+    Shared<CalendarData> GetCalendarData() const;
+    Shared<Quillmere::SerializableGoalData> SerializableGoalData() const;
+    Shared<Quillmere::SerializableCoreEventData> SerializableCoreEventData() const;
+    Shared<Quillmere::SerializableRewardVideoInfo> SerializableRewardVideoInfo() const;
+    Shared<Quillmere::ModifierData> ModifierData() const;
+    Quillmere::ChestDataHandler& ChestDataHandler();
 
     // Each is made when it is missing.
     Shared<SerializableOfferInfo> GetOfferInfo(OfferProductTypeEnum type);
@@ -77,7 +96,7 @@ public:
     void TransferDataFromTxtToJson();
     void TransferDataFromJsonToTxt();
     void SetDataToJson();
-    void DeserializationData(const SaveData& data) { newData = data.data; }
+    void DeserializationData(const SaveData& data);
 
     void SetupDefaultBalanceData();
     void SetupDefaultBoostersData();
@@ -100,8 +119,8 @@ private:
     void SetDataToFile();
     void ReadRecords(); // what mirrors them does so anew
 
-    Shared<Data> newData = MakeShared<Data>();
-    Quillmere::ChestDataHandler _chestDataHandler;
+    Shared<Data> newData;
+    std::unique_ptr<Quillmere::ChestDataHandler> _chestDataHandler;
     std::vector<Ref<Entity>> _serializables;
     int _userAcceptGdpr = -1;
     bool _isTestLockSaves = false, _isClearData = false, _isStoryLoaded = false;

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/data/Data.h"
 #include "engine/async/Callback.h"
 
 namespace Quillmere {
+
+class Data;
 
 // Base of what keeps rules over a part of the save.
 class DataHandler : public Entity {

@@ -1,5 +1,6 @@
 #include "core/timers/TimersManager.h"
 
+#include "core/timers/TimerModel.h"
 #include "engine/async/Scheduler.h"
 
 #include <algorithm>

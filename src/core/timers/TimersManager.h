@@ -1,11 +1,11 @@
 #pragma once
 
-#include "core/timers/TimerModel.h"
-
 #include <map>
 #include <string>
 
 namespace Quillmere {
+
+class TimerModel;
 
 // Steps all registered countdowns once a second. Timers belong to those who made them.
 class TimersManager : public Entity {

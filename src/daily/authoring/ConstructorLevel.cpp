@@ -1,5 +1,7 @@
 #include "daily/authoring/ConstructorLevel.h"
 
+#include "daily/GameLevelInformation.h"
+
 namespace Quillmere {
 
 void ConstructorLevel::Describe(TypeBuilder& type) {

@@ -10,6 +10,7 @@
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "level/GameController.h"
+#include "ui/PoolObject.h"
 
 #include <algorithm>
 #include <array>

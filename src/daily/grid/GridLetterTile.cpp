@@ -1,5 +1,6 @@
 #include "daily/grid/GridLetterTile.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "daily/grid/GameBoardAnimations.h"
 #include "engine/platform/Device.h"

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/data/Data.h"
 #include "daily/grid/LetterTile.h"
 
 namespace Quillmere {
+
+struct SettingData;
 
 // A letter of the daily grid.
 class GridLetterTile : public LetterTile {

@@ -1,6 +1,7 @@
 #include "daily/screens/CalendarScreen.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -18,6 +19,7 @@
 #include "story/locations/LocationSpawner.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
+#include "ui/StartFlyCounter.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"

@@ -1,6 +1,7 @@
 #include "daily/screens/DailyGameScreen.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -19,6 +20,9 @@
 #include "level/GameController.h"
 #include "level/GameHintPanel.h"
 #include "level/WordCoins.h"
+#include "level/screens/BoostersContainer.h"
+#include "level/screens/ExtraWordsButton.h"
+#include "level/screens/HintButton.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"

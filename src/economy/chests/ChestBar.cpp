@@ -1,9 +1,11 @@
 #include "economy/chests/ChestBar.h"
 
 #include "core/TimeConverter.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
 
 namespace Quillmere {

@@ -4,9 +4,12 @@
 #include "core/StringParser.h"
 #include "core/TimeConverter.h"
 #include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "engine/data/Localization.h"
 
 namespace Quillmere {

@@ -2,7 +2,10 @@
 
 #include "core/Numbers.h"
 #include "core/StringParser.h"
+#include "core/data/ChestRecords.h"
+#include "core/data/Data.h"
 #include "core/data/Dates.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/chests/ChestsConfig.h"

@@ -1,9 +1,12 @@
 #pragma once
 
+#include "core/data/ChestRecords.h"
+#include "core/data/Data.h"
 #include "core/data/RewardItemInfo.h"
 #include "core/save/DataHandler.h"
 #include "engine/async/Event.h"
 #include "engine/async/Task.h"
+#include "engine/data/DateTime.h"
 
 namespace Quillmere {
 

@@ -1,7 +1,9 @@
 #include "economy/chests/ChestDragAndDrop.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "engine/data/Log.h"
 
 namespace Quillmere {

@@ -1,9 +1,11 @@
 #include "economy/chests/ChestReward.h"
 
 #include "core/Numbers.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsBalance.h"
 #include "economy/chests/ChestsConfig.h"
 #include "economy/chests/ChestsCustomReward.h"

@@ -1,6 +1,8 @@
 #include "economy/chests/ChestRewardPanel.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
+#include "economy/chests/ChestDataHandler.h"
 
 namespace Quillmere {
 

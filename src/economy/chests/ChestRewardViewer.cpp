@@ -7,7 +7,10 @@
 #include "core/sound/SoundManager.h"
 #include "economy/chests/ChestsConfig.h"
 #include "engine/data/Localization.h"
+#include "services/ads/RewardVideoSettings.h"
+#include "ui/AdsButtonView.h"
 #include "ui/AnimationInvoker.h"
+#include "ui/NoInternetPanel.h"
 
 #include <algorithm>
 

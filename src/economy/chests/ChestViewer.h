@@ -3,6 +3,7 @@
 #include "core/timers/SimpleTimer.h"
 #include "economy/chests/ChestButton.h"
 #include "economy/chests/ChestRewardViewer.h"
+#include "services/analytics/AnalyticsService.h"
 #include "ui/PlayGameButton.h"
 #include "ui/tutorial/TutorialManager.h"
 

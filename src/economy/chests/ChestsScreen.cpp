@@ -3,6 +3,7 @@
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "services/ads/InterstitialInfo.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "story/locations/LocationSpawner.h"
 #include "ui/CanvasLift.h"
 #include "ui/GUIController.h"

@@ -1,5 +1,6 @@
 #include "economy/chests/ChestsSettings.h"
 
+#include "core/data/RewardItemInfo.h"
 #include "engine/data/Fields.h"
 
 namespace Quillmere {

@@ -1,6 +1,7 @@
 #include "economy/chests/ChestsShopScreen.h"
 
 #include "core/StringParser.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -8,6 +9,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
 #include "economy/chests/ChestsShopSettings.h"
 #include "economy/hints/CoinsHintScreen.h"

@@ -1,10 +1,12 @@
 #include "economy/chests/NewChestScreen.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "economy/QMEnumConvertor.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
 #include "engine/data/Localization.h"
 #include "services/analytics/AnalyticsService.h"

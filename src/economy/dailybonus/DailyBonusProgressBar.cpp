@@ -1,5 +1,6 @@
 #include "economy/dailybonus/DailyBonusProgressBar.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/animation/Tween.h"
 #include "engine/data/Log.h"

@@ -1,5 +1,6 @@
 #include "economy/dailybonus/DailyBonusProgressbarBox.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "economy/dailybonus/DailyBonusProgressBar.h"

@@ -4,6 +4,7 @@
 #include "economy/dailybonus/DailyBonusScreen.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Localization.h"
+#include "services/ads/RewardVideoSettings.h"
 
 #include <fmt/format.h>
 

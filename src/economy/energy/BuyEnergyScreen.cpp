@@ -1,5 +1,6 @@
 #include "economy/energy/BuyEnergyScreen.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -14,6 +15,7 @@
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/StartFlyCounter.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"

@@ -6,6 +6,7 @@
 #include "economy/chests/ChestsScreen.h"
 #include "economy/energy/EnergyHintService.h"
 #include "engine/data/Localization.h"
+#include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 

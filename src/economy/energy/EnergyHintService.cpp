@@ -1,10 +1,12 @@
 #include "economy/energy/EnergyHintService.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
 #include "economy/energy/BuyEnergyScreen.h"
 #include "economy/energy/EnergyHintScreen.h"

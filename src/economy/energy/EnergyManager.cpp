@@ -2,7 +2,9 @@
 
 #include "core/Numbers.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/data/Dates.h"
+#include "core/data/GameData.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

@@ -4,6 +4,7 @@
 #include "core/sound/SoundManager.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "ui/TopBar.h"
 
 namespace Quillmere {

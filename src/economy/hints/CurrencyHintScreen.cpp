@@ -8,6 +8,7 @@
 #include "economy/energy/EnergyHintService.h"
 #include "level/GeneralCoreInfo.h"
 #include "services/analytics/AnalyticsService.h"
+#include "ui/ScreenInterfaces.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

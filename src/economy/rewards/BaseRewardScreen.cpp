@@ -1,10 +1,16 @@
 #include "economy/rewards/BaseRewardScreen.h"
 
 #include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/RewardPackage.h"
+#include "services/ads/RewardVideoSettings.h"
+#include "services/outside/Store.h"
+#include "ui/AdsButtonView.h"
+#include "ui/NoInternetPanel.h"
 
 namespace Quillmere {
 

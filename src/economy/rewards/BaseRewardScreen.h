@@ -3,6 +3,7 @@
 #include "core/data/ShopEnums.h"
 #include "economy/rewards/RewardBoxContainer.h"
 #include "engine/animation/Particles.h"
+#include "engine/ui/Image.h"
 #include "ui/GUIScreen.h"
 #include "ui/RewardVideoOffer.h"
 

@@ -2,7 +2,6 @@
 
 #include "economy/RewardBox.h"
 #include "economy/RewardBoxType.h"
-#include "economy/rewards/UiRewardBox.h"
 #include "economy/rewards/UiRewardItem.h"
 #include "engine/ui/Button.h"
 
@@ -12,6 +11,7 @@ class AnalyticsService;
 class ChestRewardPanel;
 class PlayGameButton;
 class TopBar;
+class UiRewardBox;
 
 // The gift that every reward screen embeds: a box that opens, its contents, and their flight to where they
 // are counted. Init says what is in it, Show lets it appear; the exit action runs when all has been paid.

@@ -1,7 +1,9 @@
 #include "economy/rewards/ScreenAdditionalReward.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "story/MainStory.h"
 
 namespace Quillmere {

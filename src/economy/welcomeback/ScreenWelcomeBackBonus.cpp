@@ -1,9 +1,12 @@
 #include "economy/welcomeback/ScreenWelcomeBackBonus.h"
 
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/save/DataController.h"
 #include "economy/CurrencyService.h"
 #include "economy/RewardPackage.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/outside/Store.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/RewardItemView.h"
 #include "ui/TopBar.h"

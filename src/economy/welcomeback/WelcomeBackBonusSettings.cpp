@@ -1,5 +1,6 @@
 #include "economy/welcomeback/WelcomeBackBonusSettings.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Fields.h"
 

@@ -1,6 +1,8 @@
 #include "events/screens/CoreEventInfoScreen.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -13,11 +15,14 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Localization.h"
 #include "events/CoreEventsService.h"
+#include "events/GeneralEventData.h"
 #include "events/screens/CoreEventProgressbar.h"
 #include "level/GeneralCoreInfo.h"
+#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/screens/MainScreen.h"
 

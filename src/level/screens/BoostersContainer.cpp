@@ -1,6 +1,7 @@
 #include "level/screens/BoostersContainer.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -14,6 +15,7 @@
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
+#include "level/screens/BoosterLockPanel.h"
 #include "level/screens/BuyBoosterScreen.h"
 #include "services/ads/ZampAdsManager.h"
 #include "shop/screens/ShopGemsScreen.h"

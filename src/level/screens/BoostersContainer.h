@@ -1,15 +1,15 @@
 #pragma once
 
-#include "core/data/Data.h"
 #include "level/BoostersConfig.h"
-#include "level/screens/BoosterLockPanel.h"
 #include "level/screens/HintButton.h"
 
 namespace Quillmere {
 
+class BoosterLockPanel;
 class BoosterService;
 class CurrencyService;
 class SessionGameBoardInfo;
+struct SettingData;
 class SmartHintArrow;
 
 // The row of boosters of a level, a word-connect or a daily one.
@@ -29,7 +29,7 @@ public:
     void TryHideInfoPanel();
     void SetTutorialBoosterFree(bool isFree) {
         _isTutorialBoosterFree = isFree;
-    }                        // the next use, on a daily level
+    } // the next use, on a daily level
     void StartSmartHint() {} // the wheel has its own hint by then
     void StopSmartHint();
     const std::vector<Ref<HintButton>>& BoosterList() const { return _boosterButtons; }

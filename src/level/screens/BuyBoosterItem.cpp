@@ -11,6 +11,7 @@
 #include "level/BoosterService.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/AdsMultiRewardConfig.h"
+#include "services/ads/RewardVideoInfo.h"
 
 #include <fmt/format.h>
 

@@ -6,6 +6,8 @@
 #include "core/sound/SoundManager.h"
 #include "engine/data/Localization.h"
 #include "level/SessionGameBoardInfo.h"
+#include "level/screens/ComboDropContainer.h"
+#include "level/screens/ComboFailEffect.h"
 #include "level/screens/ComboRestoreOffer.h"
 
 #include <fmt/format.h>

@@ -4,13 +4,13 @@
 #include "engine/animation/Tween.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
-#include "level/screens/ComboDropContainer.h"
-#include "level/screens/ComboFailEffect.h"
 
 #include <deque>
 
 namespace Quillmere {
 
+class ComboDropContainer;
+class ComboFailEffect;
 class ComboRestoreOffer;
 class SessionGameBoardInfo;
 

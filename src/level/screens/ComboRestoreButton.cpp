@@ -1,6 +1,8 @@
 #include "level/screens/ComboRestoreButton.h"
 
+#include "core/configs/BalanceConfig.h"
 #include "core/configs/SharedConfigs.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/configs/BalanceConfig.h"
 #include "engine/animation/Tween.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -11,6 +10,7 @@ namespace Quillmere {
 
 class AnalyticsService;
 class CurrencyService;
+struct GameFeature;
 
 // Offers to restore a broken combo: free, for currency, or for a rewarded video.
 class ComboRestoreButton : public Component {

@@ -1,6 +1,8 @@
 #include "level/screens/ComboRestoreOffer.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -10,6 +12,8 @@
 #include "economy/hints/CoinsHintScreen.h"
 #include "engine/platform/Device.h"
 #include "level/SessionGameBoardInfo.h"
+#include "level/screens/BoostersContainer.h"
+#include "level/screens/ComboDropContainer.h"
 #include "level/screens/GameScreen.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "level/screens/ComboDropContainer.h"
 #include "level/screens/ComboPanel.h"
 #include "level/screens/ComboRestoreButton.h"
 
 namespace Quillmere {
 
+class ComboDropContainer;
 class GameScreen;
 
 // The best combo of the level can be bought back after a mistake.

@@ -1,6 +1,7 @@
 #include "level/screens/ComboRewardVideo.h"
 
 #include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -9,6 +10,9 @@
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
 #include "level/BoosterService.h"
+#include "services/ads/RewardVideoSettings.h"
+#include "ui/AdsButtonView.h"
+#include "ui/NoInternetPanel.h"
 
 namespace Quillmere {
 

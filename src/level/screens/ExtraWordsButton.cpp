@@ -7,9 +7,11 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/RewardBox.h"
+#include "level/ExtraWordsConfig.h"
 #include "level/GameController.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/ScreenExtraWordReward.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 

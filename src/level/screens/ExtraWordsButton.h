@@ -3,11 +3,11 @@
 #include "core/data/GameEnums.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "level/ExtraWordsConfig.h"
 #include "ui/UIMonoBehaviour.h"
 
 namespace Quillmere {
 
+struct ExtraWordsConfig;
 class SessionGameBoardInfo;
 
 // The jar that extra words fill: a ring tells how far it is.

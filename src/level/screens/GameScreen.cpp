@@ -18,6 +18,8 @@
 #include "level/SessionGameBoardInfo.h"
 #include "level/WordCoins.h"
 #include "level/WordConnectGameBoardLogic.h"
+#include "level/screens/BoostersContainer.h"
+#include "level/screens/ExtraWordsButton.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "ui/TopBar.h"
 #include "ui/screens/MainScreen.h"

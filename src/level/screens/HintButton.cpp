@@ -2,6 +2,7 @@
 
 #include "engine/animation/Tween.h"
 #include "engine/data/Localization.h"
+#include "ui/tutorial/HintBubbleMessage.h"
 
 namespace Quillmere {
 

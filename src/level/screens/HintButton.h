@@ -6,9 +6,10 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "ui/UIMonoBehaviour.h"
-#include "ui/tutorial/HintBubbleMessage.h"
 
 namespace Quillmere {
+
+class HintBubbleMessage;
 
 // One booster's button. It shows at most one mark: how many are left, a plus, a price, or a video.
 class HintButton : public UIMonoBehaviour {

@@ -1,5 +1,6 @@
 #include "level/screens/LevelCompletedAds.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/OffersRepository.h"

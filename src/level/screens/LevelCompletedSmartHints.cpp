@@ -1,9 +1,11 @@
 #include "level/screens/LevelCompletedSmartHints.h"
 
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "engine/async/Scheduler.h"
 #include "engine/ui/Pointer.h"
 #include "level/screens/LevelCompletedTaskView.h"
 #include "ui/tutorial/SmartHintsConfig.h"

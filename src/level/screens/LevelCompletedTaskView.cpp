@@ -1,6 +1,7 @@
 #include "level/screens/LevelCompletedTaskView.h"
 
 #include "core/Numbers.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/UIRepository.h"
@@ -16,6 +17,7 @@
 #include "renovation/RoomItemsInfo.h"
 #include "story/EventsHolder.h"
 #include "story/TaskController.h"
+#include "story/configs/GameTaskButtonInfo.h"
 #include "story/configs/TaskConfig.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"

@@ -2,6 +2,7 @@
 
 #include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/data/Localization.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
 
 #include <algorithm>

@@ -1,6 +1,7 @@
 #include "level/screens/ScoreScreen.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -16,6 +17,7 @@
 #include "level/ScoreService.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/ScreenLevelCompleted.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/ScreenFillPiggyBank.h"
 #include "ui/AnimUtil.h"

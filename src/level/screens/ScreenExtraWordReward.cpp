@@ -1,6 +1,7 @@
 #include "level/screens/ScreenExtraWordReward.h"
 
 #include "core/sound/SoundManager.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {

@@ -20,6 +20,7 @@
 #include "level/GameController.h"
 #include "level/GeneralCoreInfo.h"
 #include "level/SessionGameBoardInfo.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/BuyPiggyBankScreen.h"

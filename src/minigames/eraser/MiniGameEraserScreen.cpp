@@ -1,5 +1,6 @@
 #include "minigames/eraser/MiniGameEraserScreen.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "renovation/room/BackgroundHomeSpawner.h"

@@ -1,7 +1,9 @@
 #include "minigames/raise/MiniGameRaiseScreen.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
+#include "renovation/room/BackgroundHomeSpawner.h"
 #include "story/MainStory.h"
 #include "story/locations/LocationSpawner.h"
 

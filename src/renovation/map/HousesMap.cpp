@@ -1,6 +1,7 @@
 #include "renovation/map/HousesMap.h"
 
 #include "core/ElementAt.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

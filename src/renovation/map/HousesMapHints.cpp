@@ -1,3 +1,4 @@
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/async/Scheduler.h"
 #include "renovation/Renovation.h"

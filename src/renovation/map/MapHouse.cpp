@@ -4,6 +4,7 @@
 #include "core/GameManager.h"
 #include "core/StringParser.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/data/Dates.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"

@@ -1,5 +1,6 @@
 #include "renovation/room/BackgroundHome.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
 #include "renovation/HomeConfig.h"

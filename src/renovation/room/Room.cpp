@@ -1,6 +1,7 @@
 #include "renovation/room/Room.h"
 
 #include "core/ElementAt.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"

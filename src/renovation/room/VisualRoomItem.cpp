@@ -2,6 +2,7 @@
 
 #include "core/ElementAt.h"
 #include "renovation/Renovation.h"
+#include "renovation/RenovationDialogInfo.h"
 
 #include <algorithm>
 

@@ -3,10 +3,11 @@
 #include "core/Quillmere.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
-#include "renovation/RenovationDialogInfo.h"
 #include "renovation/RoomContentConfig.h"
 
 namespace Quillmere {
+
+class RenovationDialogInfo;
 
 // An item of a room. It shows one of its looks once it is built.
 class VisualRoomItem : public Component {

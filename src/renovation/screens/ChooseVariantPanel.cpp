@@ -2,6 +2,7 @@
 
 #include "core/ElementAt.h"
 #include "core/configs/SharedConfigs.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"

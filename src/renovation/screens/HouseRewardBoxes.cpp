@@ -1,5 +1,7 @@
 #include "renovation/screens/HouseRewardBoxes.h"
 
+#include "core/data/RewardItemInfo.h"
+#include "economy/MiniBoxInfo.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
 #include "ui/InfoPanelWithDescription.h"

@@ -1,5 +1,6 @@
 #include "renovation/screens/NewRoomInfoScreen.h"
 
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "renovation/HomeConfig.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
+#include "core/data/RewardItemInfo.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Slider.h"

@@ -1,9 +1,11 @@
 #include "renovation/screens/RenovationAdditionalRewardProgressBar.h"
 
+#include "core/data/RewardItemInfo.h"
 #include "core/data/UserData.h"
 #include "economy/rewards/ScreenAdditionalReward.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {

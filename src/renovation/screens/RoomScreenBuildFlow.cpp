@@ -1,3 +1,6 @@
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
+#include "core/data/UserData.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"

@@ -1,5 +1,7 @@
 #include "renovation/screens/ScreenHomeComplete.h"
 
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "economy/rewards/RewardBoxContainer.h"

@@ -6,6 +6,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/ads/ZampAdsManager.h"
+#include "services/ads/RewardVideoInfo.h"
+#include "services/publisher/PluginInitializer.h"
 
 namespace Quillmere {
 

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "core/data/ShopEnums.h"
 #include "core/services/BaseService.h"
 #include "engine/async/Task.h"
 #include "services/ads/InterstitialSettings.h"
-#include "services/ads/RewardVideoInfo.h"
 
 namespace Quillmere {
+
+class RewardVideoInfo;
 
 // Offers ads at the points of the game where its settings allow them. Rewards are granted by the caller.
 class AdsEntryPointService : public BaseService {

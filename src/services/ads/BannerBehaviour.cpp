@@ -1,5 +1,6 @@
 #include "services/ads/BannerBehaviour.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "services/ads/ZampAdsManager.h"
 #include "ui/FakeLoading.h"

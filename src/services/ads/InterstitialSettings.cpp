@@ -1,11 +1,13 @@
 #include "services/ads/InterstitialSettings.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "level/GeneralCoreInfo.h"
 #include "services/ads/RewardVideoInfo.h"
+#include "services/ads/RewardVideoSettings.h"
 
 #include <algorithm>
 #include <limits>

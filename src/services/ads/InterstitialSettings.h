@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/configs/Conditions.h"
 #include "services/ads/InterstitialInfo.h"
 
 namespace Quillmere {
+
+struct DailyCapCondition;
 
 // Moments at which the game may show an interstitial.
 ENUM(InterstitialEntryPoint, HubPlayButton, StoryPlayButton, StoryTaskCompleteClose, StarsHintPlayButton,

@@ -1,6 +1,8 @@
 #include "services/ads/RewardVideoInfo.h"
 
+#include "core/data/EventRecords.h"
 #include "level/GeneralCoreInfo.h"
+#include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 

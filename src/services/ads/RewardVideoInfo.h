@@ -1,13 +1,15 @@
 #pragma once
 
-#include "core/data/EventRecords.h"
-#include "core/data/GameData.h"
 #include "core/save/ISerializable.h"
 #include "services/ads/RewardVideoPointInfo.h"
+#include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 
+class GameData;
 class GeneralCoreInfo;
+struct SerializableRewardVideoInfo;
+struct SerializableRewardVideoPointInfo;
 
 // All rewarded videos that were watched, and those of each entry point.
 class RewardVideoInfo : public AdsInfo, public ISerializable {

@@ -1,13 +1,14 @@
 #pragma once
 
-#include "core/data/EventRecords.h"
+#include "core/data/ShopEnums.h"
 #include "core/save/ISerializable.h"
 #include "services/ads/AdsInfo.h"
-#include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 
 class RewardVideoInfo;
+struct RewardVideoPointSettings;
+struct SerializableRewardVideoPointInfo;
 
 // The videos watched at one entry point, and whether its button may offer another.
 class RewardVideoPointInfo : public AdsInfo, public ISerializable {

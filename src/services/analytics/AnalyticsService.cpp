@@ -1,5 +1,6 @@
 #include "services/analytics/AnalyticsService.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "services/analytics/AppMetricaAnalytics.h"

@@ -1,5 +1,6 @@
 #include "services/analytics/AppMetricaAnalytics.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 
 #include <set>

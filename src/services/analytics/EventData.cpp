@@ -1,5 +1,6 @@
 #include "services/analytics/EventData.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "renovation/Renovation.h"

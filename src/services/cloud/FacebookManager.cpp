@@ -2,6 +2,7 @@
 
 #include "core/SingletonBody.h"
 #include "core/ZampUnifiedControl.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/async/Clock.h"

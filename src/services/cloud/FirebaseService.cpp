@@ -1,8 +1,10 @@
 #include "services/cloud/FirebaseService.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Log.h"
+#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "services/cloud/FacebookManager.h"
 #include "services/outside/CloudSuite.h"

@@ -12,8 +12,14 @@
 #include "engine/platform/UserFiles.h"
 #include "renovation/HomeConfig.h"
 #include "renovation/HomesConfig.h"
+#include "renovation/RoomContentConfig.h"
 #include "services/dlc/DLCBackdownloader.h"
+#include "services/dlc/DLCConfig.h"
 #include "story/MainStory.h"
+#include "story/configs/ChapterEventsConfig.h"
+#include "story/configs/EpisodesConfig.h"
+#include "story/configs/LocationInformation.h"
+#include "story/configs/StoryLevel.h"
 
 #include <algorithm>
 #include <filesystem>

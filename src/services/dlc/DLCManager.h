@@ -3,16 +3,15 @@
 #include "core/Singleton.h"
 #include "engine/data/Resources.h"
 #include "engine/platform/Web.h"
-#include "renovation/RoomContentConfig.h"
-#include "services/dlc/DLCConfig.h"
-#include "story/configs/ChapterEventsConfig.h"
-#include "story/configs/StoryLevel.h"
 
 #include <vector>
 
 namespace Quillmere {
 
+struct ChapterEventsConfig;
 class DLCBackdownloader;
+class RoomContentConfig;
+struct StoryLevel;
 
 // When a component sets itself up.
 ENUM(InitMode, ON_Enable, On_Start, Other, Never)

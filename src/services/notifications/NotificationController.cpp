@@ -1,6 +1,7 @@
 #include "services/notifications/NotificationController.h"
 
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/data/Dates.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"

@@ -3,6 +3,7 @@
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
 #include "services/outside/NotificationCenter.h"
+#include "services/outside/Store.h"
 
 namespace Quillmere {
 

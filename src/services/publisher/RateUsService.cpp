@@ -1,5 +1,6 @@
 #include "services/publisher/RateUsService.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Resources.h"
 #include "engine/platform/Device.h"

@@ -2,6 +2,8 @@
 
 #include "core/configs/BalanceConfig.h"
 #include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -15,6 +17,7 @@
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/RewardMaterialController.h"
+#include "ui/ScreenInterfaces.h"
 #include "ui/TopBar.h"
 
 namespace Quillmere {

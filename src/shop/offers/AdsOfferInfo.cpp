@@ -1,6 +1,8 @@
 #include "shop/offers/AdsOfferInfo.h"
 
 #include "core/Numbers.h"
+#include "core/data/Data.h"
+#include "core/data/OfferRecords.h"
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"
 #include "engine/platform/Device.h"

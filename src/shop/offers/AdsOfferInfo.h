@@ -1,11 +1,13 @@
 #pragma once
 
-#include "core/data/OfferRecords.h"
+#include "core/data/GameEnums.h"
 #include "core/save/ISerializable.h"
 #include "engine/data/DateTime.h"
 #include "shop/OfferActivateCondition.h"
 
 namespace Quillmere {
+
+struct SerializableAdsOfferInfo;
 
 // An offer to watch a video for what the player lacks.
 struct AdsOfferSettings : Record {

@@ -1,6 +1,7 @@
 #include "shop/offers/InfinityOfferCycle.h"
 
 #include "core/TimeConverter.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/async/Scheduler.h"
 

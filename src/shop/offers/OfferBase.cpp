@@ -1,6 +1,7 @@
 #include "shop/offers/OfferBase.h"
 
 #include "engine/data/Fields.h"
+#include "shop/PurchaseInfo.h"
 
 #include <algorithm>
 

@@ -1,9 +1,10 @@
 #pragma once
 
 #include "shop/OfferActivateCondition.h"
-#include "shop/PurchaseInfo.h"
 
 namespace Quillmere {
+
+struct PurchaseInfo;
 
 struct OfferConfiguration {
     OfferProductTypeEnum _offerProductType{};

@@ -1,6 +1,7 @@
 #include "shop/offers/OfferInfo.h"
 
 #include "core/Numbers.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 
 namespace Quillmere {

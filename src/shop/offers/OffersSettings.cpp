@@ -1,5 +1,6 @@
 #include "shop/offers/OffersSettings.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

@@ -1,5 +1,7 @@
 #include "shop/offers/OneButtonOfferInfo.h"
 
+#include "core/data/Data.h"
+#include "core/data/OfferRecords.h"
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"
 #include "engine/platform/Device.h"

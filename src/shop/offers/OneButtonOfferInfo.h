@@ -1,11 +1,12 @@
 #pragma once
 
-#include "core/data/OfferRecords.h"
 #include "core/save/ISerializable.h"
 #include "services/ads/AdsInfo.h"
 #include "shop/OfferActivateCondition.h"
 
 namespace Quillmere {
+
+struct SerializableOneButtonOfferInfo;
 
 // A button that gives a reward for a video.
 struct OneButtonOfferSettings : Record {

@@ -1,5 +1,6 @@
 #include "shop/screens/BuyPiggyBankScreen.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -9,6 +10,7 @@
 #include "shop/screens/IOnBuyPiggyBankUpdater.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/GUIController.h"
+#include "ui/ScreenInterfaces.h"
 #include "ui/screens/ScreenTutorialPiggyBank.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"

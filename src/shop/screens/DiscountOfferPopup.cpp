@@ -1,5 +1,7 @@
 #include "shop/screens/DiscountOfferPopup.h"
 
+#include "shop/PurchaseInfo.h"
+
 #include <fmt/format.h>
 
 namespace Quillmere {

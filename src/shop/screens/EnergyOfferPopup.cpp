@@ -1,6 +1,7 @@
 #include "shop/screens/EnergyOfferPopup.h"
 
 #include "engine/data/Localization.h"
+#include "shop/PurchaseInfo.h"
 
 #include <fmt/format.h>
 

@@ -6,11 +6,14 @@
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/QMEnumConvertor.h"
+#include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
+#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "shop/OffersConfig.h"
 #include "shop/screens/GameDimondOneButtonOffer.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 

@@ -1,6 +1,7 @@
 #include "shop/screens/InfinityOfferScreen.h"
 
 #include "core/TimeConverter.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
@@ -13,7 +14,9 @@
 #include "shop/OfferController.h"
 #include "shop/OffersConfig.h"
 #include "shop/PendingPurchase.h"
+#include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
+#include "services/outside/Store.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"

@@ -1,7 +1,9 @@
 #include "shop/screens/InfinityRewardPack.h"
 
+#include "core/data/RewardItemInfo.h"
 #include "core/sound/SoundManager.h"
 #include "economy/RewardBox.h"
+#include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
 
 namespace Quillmere {

@@ -1,9 +1,12 @@
 #include "shop/screens/NoAdsOfferPopup.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "shop/OffersConfig.h"
+#include "shop/PurchaseInfo.h"
+#include "shop/offers/NoAdsOfferSettings.h"
 
 namespace Quillmere {
 

@@ -3,6 +3,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/RewardBox.h"
 #include "engine/animation/Tween.h"
+#include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
 #include "ui/GUIController.h"
 

@@ -14,6 +14,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
+#include "ui/StartFlyCounter.h"
 #include "ui/TopBar.h"
 
 namespace Quillmere {

@@ -1,8 +1,10 @@
 #include "shop/screens/PiggyBankContainer.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "level/screens/ScreenLevelCompleted.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "shop/PiggyBankController.h"
 
 namespace Quillmere {

@@ -1,11 +1,13 @@
 #include "shop/screens/ScreenFillPiggyBank.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"
 #include "level/screens/ScreenLevelCompleted.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "shop/PiggyBankController.h"
 
 namespace Quillmere {

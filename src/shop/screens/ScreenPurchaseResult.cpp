@@ -1,12 +1,14 @@
 #include "shop/screens/ScreenPurchaseResult.h"
 
 #include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Localization.h"
 #include "engine/data/Log.h"
 #include "shop/PendingPurchase.h"
+#include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
 #include "ui/GUIController.h"
 

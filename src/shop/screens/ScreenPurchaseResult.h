@@ -2,10 +2,11 @@
 
 #include "economy/rewards/RewardBoxContainer.h"
 #include "engine/ui/Image.h"
-#include "shop/PurchaseInfo.h"
 #include "ui/GUIScreen.h"
 
 namespace Quillmere {
+
+struct PurchaseInfo;
 
 // Shows what was bought and grants it once the player has seen it. Every seller ends here, most by
 //     ScreenPurchaseResult::ShowFor(*product, RewardBox(*product->purchaseReward).GetRewardList(), true);

@@ -1,5 +1,8 @@
 #include "shop/screens/ShopGemsScreen.h"
 
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
+#include "core/data/UserData.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -15,6 +18,7 @@
 #include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/StartFlyCounter.h"
 #include "ui/TopBar.h"
 
 #include <fmt/format.h>

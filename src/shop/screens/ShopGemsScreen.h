@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/data/UserData.h"
 #include "core/save/DataController.h"
 #include "engine/ui/ScrollView.h"
 #include "services/ads/OfferwallButton.h"

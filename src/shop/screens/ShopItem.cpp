@@ -1,8 +1,11 @@
 #include "shop/screens/ShopItem.h"
 
+#include "core/data/RewardEnums.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Localization.h"
+#include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
+#include "shop/screens/NoAdsBadge.h"
 
 #include <fmt/format.h>
 

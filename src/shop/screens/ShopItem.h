@@ -5,11 +5,13 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "shop/PurchaseInfo.h"
 #include "shop/ShopViewConfig.h"
-#include "shop/screens/NoAdsBadge.h"
 
 namespace Quillmere {
+
+class NoAdsBadge;
+struct PurchaseInfo;
+struct PurchaseReward;
 
 // One thing that the shop sells. It buys nothing itself: its button tells the shop.
 class ShopItem : public Component {

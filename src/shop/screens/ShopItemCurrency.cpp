@@ -3,6 +3,7 @@
 #include "core/configs/SharedConfigs.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "shop/PurchaseInfo.h"
 
 #include <fmt/format.h>
 

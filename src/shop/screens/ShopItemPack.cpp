@@ -4,6 +4,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/QMEnumConvertor.h"
+#include "shop/PurchaseInfo.h"
 
 namespace Quillmere {
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "core/data/RewardEnums.h"
+#include "shop/PurchaseInfo.h"
 #include "shop/screens/ShopItem.h"
 #include "shop/screens/ShopRewardElement.h"
 

@@ -1,5 +1,6 @@
 #include "shop/screens/StarterPackOfferPopup.h"
 
+#include "core/data/Data.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Localization.h"
 #include "shop/screens/ShopGemsScreen.h"

@@ -1,5 +1,6 @@
 #include "shop/screens/TimedOfferPopup.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"
 #include "shop/OfferController.h"

@@ -4,6 +4,8 @@
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
 #include "services/dlc/DLCManager.h"
+#include "story/configs/LocationInformation.h"
+#include "story/configs/StoryLevel.h"
 
 namespace Quillmere {
 

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "story/configs/ChapterEventsConfig.h"
-#include "story/configs/StoryLevel.h"
 
 #include <optional>
 
 namespace Quillmere {
+
+struct StoryLevel;
 
 // The chapters of an episode.
 struct EpisodeInformation : Record {

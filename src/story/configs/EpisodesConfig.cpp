@@ -4,7 +4,7 @@
 
 namespace Quillmere {
 
-void EpisodesConfig::EpisodesContent::Describe(TypeBuilder& type) {
+void EpisodesContent::Describe(TypeBuilder& type) {
     FIELDS(type, EpisodesContent, IsDLC, DlcBundleName, EpisodeId, chaptersCount, ChaptersMaxCount,
            CurrentEpisodeConfig);
 }
@@ -13,7 +13,7 @@ void EpisodesConfig::Describe(TypeBuilder& type) {
     FIELDS(type, EpisodesConfig, episodesContent, _prologContent);
 }
 
-Shared<EpisodesConfig::EpisodesContent> EpisodesConfig::GetEpisodeContent(int episodeId) const {
+Shared<EpisodesContent> EpisodesConfig::GetEpisodeContent(int episodeId) const {
     if (episodeId == 0) return _prologContent;
     for (const auto& one : episodesContent)
         if (one->EpisodeId == episodeId) return one;

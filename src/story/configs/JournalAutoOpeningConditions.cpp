@@ -1,5 +1,6 @@
 #include "story/configs/JournalAutoOpeningConditions.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"

@@ -1,5 +1,6 @@
 #include "story/configs/LocationInfo.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 
 #include <algorithm>

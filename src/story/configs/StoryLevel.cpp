@@ -2,6 +2,8 @@
 
 #include "engine/data/Log.h"
 #include "story/MainStory.h"
+#include "story/configs/LocationInformation.h"
+#include "story/configs/StoryLevelInfo.h"
 
 namespace Quillmere {
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "story/configs/LocationInformation.h"
-#include "story/configs/StoryLevelInfo.h"
-
 namespace Quillmere {
+
+struct LocationInformation;
+struct StoryLevelInfo;
 
 // A group of story tasks that are open together.
 struct StoryLevel : Record {

@@ -3,6 +3,8 @@
 #include "engine/data/Letters.h"
 #include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "minigames/MiniGameConfig.h"
+#include "story/dialogs/DialogGraph.h"
 
 #include <algorithm>
 

@@ -1,12 +1,13 @@
 #pragma once
 
 #include "core/data/RewardEnums.h"
-#include "minigames/MiniGameConfig.h"
 #include "story/configs/ChapterEvent.h"
-#include "story/dialogs/DialogGraph.h"
 #include "story/dialogs/TalkerTypeEnum.h"
 
 namespace Quillmere {
+
+struct DialogGraph;
+class MiniGameConfig;
 
 ENUM(GameTaskType, Story, Renovation)
 ENUM(LevelTypeEnum, Talk, Take, Examine, GiveItem, CrackCode, UseItem)

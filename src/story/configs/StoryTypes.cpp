@@ -1,5 +1,6 @@
 #include "core/GameTypes.h"
 
+#include "services/ads/RewardVideoSettings.h"
 #include "story/ArtifactManager.h"
 #include "story/MainStory.h"
 #include "story/MetaSystem.h"
@@ -26,6 +27,7 @@
 #include "story/hub/TaskConfirm.h"
 #include "story/hub/TaskInteractableField.h"
 #include "story/journal/JournalScreen.h"
+#include "story/journal/JournalTasksPage.h"
 #include "story/locations/LocationSpawner.h"
 #include "story/locations/MapTransitionAnimBack.h"
 #include "story/screens/ComicsScreen.h"

@@ -2,6 +2,7 @@
 
 #include "engine/data/Fields.h"
 #include "story/MainStory.h"
+#include "story/configs/StoryLevel.h"
 
 #include <algorithm>
 

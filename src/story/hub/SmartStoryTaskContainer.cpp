@@ -1,5 +1,6 @@
 #include "story/hub/SmartStoryTaskContainer.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 
 namespace Quillmere {

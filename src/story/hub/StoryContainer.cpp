@@ -10,6 +10,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/configs/EpisodesContent.h"
 #include "story/configs/TalkerInfoConfig.h"
 #include "story/configs/TaskConfig.h"
 #include "story/hub/CrackCodeHelper.h"
@@ -20,6 +21,7 @@
 #include "story/locations/LocationSpawner.h"
 #include "story/screens/DialogScreen.h"
 #include "ui/GUIController.h"
+#include "ui/ScreenInterfaces.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"
 

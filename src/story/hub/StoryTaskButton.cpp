@@ -18,6 +18,7 @@
 #include "story/hub/StoryContainer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/RewardMaterialController.h"
+#include "ui/ScreenInterfaces.h"
 #include "ui/TopBar.h"
 
 namespace Quillmere {

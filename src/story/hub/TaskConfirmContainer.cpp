@@ -1,5 +1,6 @@
 #include "story/hub/TaskConfirmContainer.h"
 
+#include "engine/async/Scheduler.h"
 #include "story/hub/TaskConfirm.h"
 #include "ui/tutorial/TutorialManager.h"
 

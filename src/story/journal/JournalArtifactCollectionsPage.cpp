@@ -1,6 +1,7 @@
 #include "story/journal/JournalArtifactCollectionsPage.h"
 
 #include "story/ArtifactManager.h"
+#include "story/journal/JournalChapterPage.h"
 
 namespace Quillmere {
 

@@ -1,9 +1,11 @@
 #include "story/journal/JournalLettersPage.h"
 
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Localization.h"
+#include "story/journal/JournalChapterPage.h"
 
 #include <fmt/format.h>
 

@@ -1,5 +1,6 @@
 #include "story/journal/JournalScreen.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"

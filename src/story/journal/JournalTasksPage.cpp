@@ -5,6 +5,7 @@
 #include "engine/data/Localization.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/journal/JournalChapterPage.h"
 #include "story/journal/JournalScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 

@@ -1,9 +1,11 @@
 #include "core/GameTypes.h"
 
 #include "story/journal/JournalArtifactCollectionsPage.h"
+#include "story/journal/JournalChapterPage.h"
 #include "story/journal/JournalCollectionsPage.h"
 #include "story/journal/JournalLettersPage.h"
 #include "story/journal/JournalScreen.h"
+#include "story/journal/JournalTasksPage.h"
 #include "story/journal/StoryPage.h"
 
 namespace Quillmere {

@@ -5,6 +5,7 @@
 #include "core/repositories/StoryRepository.h"
 #include "engine/data/Localization.h"
 #include "story/MainStory.h"
+#include "story/configs/EpisodesConfig.h"
 #include "story/configs/GoalInfo.h"
 #include "ui/InfoPanelWithDescription.h"
 

@@ -1,11 +1,16 @@
 #include "story/locations/LocationSpawner.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
 #include "renovation/map/HousesMap.h"
+#include "renovation/room/BackgroundHomeSpawner.h"
 #include "story/MainStory.h"
+#include "story/configs/LocationInformation.h"
+#include "story/configs/LocationItemConfig.h"
+#include "story/configs/StoryLevel.h"
 
 namespace Quillmere {
 

@@ -4,11 +4,11 @@
 #include "engine/animation/Animator.h"
 #include "engine/ui/AspectFit.h"
 #include "engine/ui/Image.h"
-#include "renovation/room/BackgroundHomeSpawner.h"
 #include "story/configs/LocationInfoConfig.h"
 
 namespace Quillmere {
 
+class BackgroundHomeSpawner;
 class HousesMap;
 struct LocationInformation;
 struct StoryLevel;

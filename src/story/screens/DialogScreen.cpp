@@ -1,6 +1,7 @@
 #include "story/screens/DialogScreen.h"
 
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -12,6 +13,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/configs/LocationInformation.h"
 #include "story/configs/TalkerInfoConfig.h"
 #include "story/dialogs/LetterPace.h"
 #include "story/locations/LocationSpawner.h"

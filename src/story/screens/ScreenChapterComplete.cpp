@@ -2,10 +2,13 @@
 
 #include "core/GameManager.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
+#include "renovation/room/BackgroundHomeSpawner.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
 #include "story/locations/LocationSpawner.h"

@@ -5,9 +5,11 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "services/dlc/DLCManager.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
+#include "story/configs/EpisodeInformation.h"
 #include "ui/GUIController.h"
 #include "ui/screens/LoadingScreen.h"
 

@@ -3,6 +3,8 @@
 #include "core/GameManager.h"
 #include "core/sound/SoundManager.h"
 #include "story/MainStory.h"
+#include "story/configs/LocationInformation.h"
+#include "story/configs/StoryLevel.h"
 #include "story/locations/LocationSpawner.h"
 #include "story/screens/ScreenNewLocation.h"
 #include "ui/GUIController.h"

@@ -1,6 +1,7 @@
 #include "story/screens/ScreenNewArtifact.h"
 
 #include "core/Numbers.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

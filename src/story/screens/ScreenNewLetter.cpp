@@ -1,6 +1,7 @@
 #include "story/screens/ScreenNewLetter.h"
 
 #include "core/Numbers.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Localization.h"

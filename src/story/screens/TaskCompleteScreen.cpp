@@ -9,6 +9,7 @@
 #include "engine/data/Localization.h"
 #include "engine/data/Log.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"

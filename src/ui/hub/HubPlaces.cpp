@@ -1,6 +1,7 @@
 #include "ui/hub/HubPlaces.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Fields.h"
 #include "renovation/Renovation.h"

@@ -2,11 +2,13 @@
 
 #include "core/GameManager.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "engine/async/Scheduler.h"
 #include "story/MainStory.h"
 #include "ui/tutorial/SmartHintsConfig.h"

@@ -1,7 +1,9 @@
 #include "ui/hub/HubTutorials.h"
 
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "daily/calendar/CalendarPanel.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/energy/EnergyPanel.h"
 #include "renovation/map/HousesMap.h"
 #include "story/hub/StoryContainer.h"

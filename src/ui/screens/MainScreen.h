@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/data/GameData.h"
 #include "economy/welcomeback/IWelcomeBackBonusPanelUpdater.h"
 #include "shop/screens/IOnBuyPiggyBankUpdater.h"
 #include "story/IStory.h"
@@ -12,6 +11,7 @@ namespace Quillmere {
 
 class Counter;
 class CurrencyService;
+class GameData;
 class GeneralCoreInfo;
 class HubAnnouncements;
 class HubCoreEventButton;

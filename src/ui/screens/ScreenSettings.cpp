@@ -2,6 +2,7 @@
 
 #include "core/GameManager.h"
 #include "core/ZampUnifiedControl.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
@@ -13,9 +14,11 @@
 #include "services/restore/RestoreService.h"
 #include "services/screens/FacebookConnectScreen.h"
 #include "services/screens/ScreenFacebookConfirmation.h"
+#include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "story/TaskController.h"
+#include "ui/ScreenInterfaces.h"
 #include "ui/screens/LoadingScreen.h"
 #include "ui/screens/MainScreen.h"
 

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Tween.h"
 #include "ui/GUIController.h"
+#include "ui/ScreenInterfaces.h"
 
 namespace Quillmere {
 

@@ -1,6 +1,7 @@
 #include "ui/screens/StartScreen.h"
 
 #include "core/ZampUnifiedControl.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"

@@ -3,6 +3,7 @@
 #include "core/ZampUnifiedControl.h"
 #include "core/sound/SoundManager.h"
 #include "engine/async/Scheduler.h"
+#include "ui/tutorial/TutorialDescription.h"
 #include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>

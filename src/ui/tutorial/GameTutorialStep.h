@@ -1,9 +1,10 @@
 #pragma once
 
 #include "ui/tutorial/TutorialConfigs.h"
-#include "ui/tutorial/TutorialDescription.h"
 
 namespace Quillmere {
+
+class TutorialDescription;
 
 // One tutorial step of a screen, with its description.
 class GameTutorialStep : public Component {

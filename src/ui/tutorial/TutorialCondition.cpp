@@ -3,17 +3,21 @@
 #include "core/CustomOperator.h"
 #include "core/GameManager.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "daily/DailyLevelsConfig.h"
 #include "economy/CurrencyService.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
 #include "economy/energy/EnergyManager.h"
 #include "level/GameController.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/configs/GameTaskButtonInfo.h"
 
 #include <algorithm>
 

@@ -2,6 +2,7 @@
 
 #include "core/GameManager.h"
 #include "core/ZampUnifiedControl.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

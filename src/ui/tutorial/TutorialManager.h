@@ -3,12 +3,12 @@
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "ui/GUIScreen.h"
 #include "ui/tutorial/TutorialConfigs.h"
 
 namespace Quillmere {
 
 class GameTutorialStep;
+class GUIScreen;
 
 // Shows one tutorial step at a time above a dark overlay; the screen that asks for it lifts its control and
 // undoes that at the end. Completed steps are saved, broken ones may come again.

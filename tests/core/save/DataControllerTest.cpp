@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
 #include "core/data/Dates.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -11,6 +12,7 @@
 #include "services/ads/RewardVideoInfo.h"
 #include "services/outside/CloudStore.h"
 #include "services/outside/SocialNetwork.h"
+#include "services/ads/RewardVideoSettings.h"
 
 #include <limits>
 
