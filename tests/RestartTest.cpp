@@ -1,6 +1,8 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
+#include "core/data/GameData.h"
 #include "core/repositories/RepositoryBase.h"
 
 #include <fmt/format.h>

@@ -31,6 +31,7 @@ struct SettingData;
 class StoryData;
 class TutorialData;
 class UserData;
+
 // Owner of the save: makes, loads, repairs and writes it.
 class DataController : public Singleton<DataController>, public IConnectBaseData {
 public:

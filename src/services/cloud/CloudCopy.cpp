@@ -1,6 +1,8 @@
 #include "services/cloud/CloudCopy.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
+#include "core/data/UserData.h"
 #include "core/save/DataController.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/JsonReader.h"

@@ -1,6 +1,8 @@
 #include "services/screens/FacebookConnectScreen.h"
 
 #include "core/SceneName.h"
+#include "core/data/Data.h"
+#include "core/data/UserData.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/objects/World.h"
