@@ -3,6 +3,9 @@
 #include "core/data/RewardItemInfo.h"
 #include "daily/GameLevelConfig.h"
 #include "daily/GameLevelInformation.h"
+#include "daily/PuzzleList.h"
+#include "engine/data/Files.h"
+#include "level/MainConfig.h"
 
 #include <algorithm>
 
@@ -23,7 +26,15 @@ void DailyLevelsConfig::CalendarInfo::Describe(TypeBuilder& type) {
 }
 
 void DailyLevelsConfig::DailyGameLevels::Describe(TypeBuilder& type) {
-    FIELDS(type, DailyGameLevels, _languageType, _gameLevels);
+    FIELDS(type, DailyGameLevels, _languageType, _gameLevels, _puzzleList);
+}
+
+// The lists are long, and a player needs one of them.
+const Array<Shared<GameLevelConfig>>& DailyLevelsConfig::DailyGameLevels::GameLevels() {
+    if (_gameLevels.empty() && !_puzzleList.empty())
+        _gameLevels =
+            PuzzleList::Read(Files::Read(Files::Find(_puzzleList, {".txt"})), LanguageTag(_languageType));
+    return _gameLevels;
 }
 
 void DailyLevelsConfig::Describe(TypeBuilder& type) {
@@ -32,17 +43,16 @@ void DailyLevelsConfig::Describe(TypeBuilder& type) {
            _enableExtraWordsHint, _costMissedDay, _calendarInfo, _dailyLevels);
 }
 
-Array<Shared<GameLevelConfig>> DailyLevelsConfig::GetGameLevels(LanguageTypeEnum language,
-                                                                int& currentDay) const {
+Array<Shared<GameLevelConfig>> DailyLevelsConfig::GetGameLevels(LanguageTypeEnum language, int& currentDay) {
     Array<Shared<GameLevelConfig>> levels;
-    for (const auto& one : _dailyLevels)
-        if (one._languageType == language) levels = one._gameLevels;
+    for (auto& one : _dailyLevels)
+        if (one._languageType == language) levels = one.GameLevels();
     int count = static_cast<int>(levels.size());
     if (currentDay >= count) currentDay = std::max(count - 31, 1);
     return levels;
 }
 
-const DailyLevelsConfig::DailyGameLevels* DailyLevelsConfig::GetDailyLevels(LanguageTypeEnum language) const {
+DailyLevelsConfig::DailyGameLevels* DailyLevelsConfig::GetDailyLevels(LanguageTypeEnum language) {
     auto found = std::ranges::find(_dailyLevels, language, &DailyGameLevels::_languageType);
     return found == _dailyLevels.end() ? nullptr : &*found;
 }

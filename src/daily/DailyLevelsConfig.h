@@ -1,12 +1,12 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
+#include "core/data/RewardItemInfo.h"
 #include "economy/RewardBox.h"
 
 namespace Quillmere {
 
 class GameLevelConfig;
-class RewardItemInfo;
 
 ENUM(MonthTypeEnum, January = 1, February, March, April, May, June, July, August, September, October,
      November, December)
@@ -41,7 +41,9 @@ struct DailyLevelsConfig : Record {
     struct DailyGameLevels {
         LanguageTypeEnum _languageType{};
         Array<Shared<GameLevelConfig>> _gameLevels; // in the order of play
+        std::string _puzzleList;                    // else they are written in this file
         static void Describe(TypeBuilder& type);
+        const Array<Shared<GameLevelConfig>>& GameLevels();
     };
 
     bool _includeDailyLevels = false, _isCurrentDayFree = true;
@@ -65,9 +67,9 @@ struct DailyLevelsConfig : Record {
     bool EnableExtraWords() const { return _enableExtraWords; }
     bool EnableExtraWordsHint() const { return _enableExtraWordsHint; }
 
-    // A day after the last level falls back by a month, so that the newest ones come again.
-    Array<Shared<GameLevelConfig>> GetGameLevels(LanguageTypeEnum language, int& currentDay) const;
-    const DailyGameLevels* GetDailyLevels(LanguageTypeEnum language) const;
+    // From the last level on, every day falls back to the one a month before it.
+    Array<Shared<GameLevelConfig>> GetGameLevels(LanguageTypeEnum language, int& currentDay);
+    DailyGameLevels* GetDailyLevels(LanguageTypeEnum language);
     Shared<CalendarInfo::MonthInfo> GetMonthInfo(int month) const; // none when it pays nothing
     bool CanShowDailyButton(int level) const { return _includeDailyLevels && level >= _levelShowLockButton; }
     bool CanPlayDaily(int level) const { return _includeDailyLevels && level > _levelOpenCalendar; }

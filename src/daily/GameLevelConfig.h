@@ -1,10 +1,9 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
+#include "daily/GameLevelInformation.h"
 
 namespace Quillmere {
-
-struct GameLevelInformation;
 
 // A daily puzzle as an asset of its own.
 class GameLevelConfig : public Record {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
+#include "daily/BoardSettings.h"
 #include "engine/data/ValueType.h"
 #include "level/LevelData.h"
 
@@ -8,7 +9,6 @@
 
 namespace Quillmere {
 
-struct BoardSettings;
 class ExtraWordSet;
 
 // The levels of one language, in the order of play, and its extra words.

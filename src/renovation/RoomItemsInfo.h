@@ -2,11 +2,10 @@
 
 #include "core/Quillmere.h"
 #include "engine/render/Sprite.h"
+#include "renovation/RenovationDialogInfo.h"
 #include "renovation/RoomItemType.h"
 
 namespace Quillmere {
-
-class RenovationDialogInfo;
 
 // The task of building one item of a room.
 class RoomItemsInfo : public Record {

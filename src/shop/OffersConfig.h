@@ -1,15 +1,15 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
+#include "shop/offers/AdsOfferInfo.h"
+#include "shop/offers/InfinityOffer.h"
+#include "shop/offers/NoAdsOfferSettings.h"
+#include "shop/offers/OffersSettings.h"
 #include "shop/offers/OneButtonOfferInfo.h"
 
 namespace Quillmere {
 
-struct AdsOfferSettings;
-struct InfinityOffer;
-struct NoAdsOfferSettings;
 struct OfferBase;
-struct OffersSettings;
 
 // Timed offers, offers of videos, and when they show.
 class OffersConfig : public Record {

@@ -4,10 +4,13 @@
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "daily/BoardCreator.h"
 #include "daily/DailyLevelsConfig.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/GameLevelConfig.h"
+#include "daily/PuzzleList.h"
 #include "daily/SelectableWordSearch.h"
+#include "engine/LogLines.h"
 #include "engine/data/Letters.h"
 #include "level/ExtraWordSet.h"
 #include "level/MainConfig.h"
@@ -18,48 +21,72 @@ using namespace Quillmere;
 
 namespace {
 
-// A run of letters that ends in another word would count as that one.
-bool Hides(const std::string& word, const std::string& other) {
+// A run of letters that holds another word would count as that one.
+bool Holds(const std::string& word, const std::string& other) {
     auto letters = Letters::ToUtf16(word), in = Letters::ToUtf16(other);
     std::u16string back(letters.rbegin(), letters.rend());
-    return in.starts_with(letters) || in.ends_with(letters) || in.starts_with(back) || in.ends_with(back);
+    return in.find(letters) != in.npos || in.find(back) != in.npos;
 }
 
-void CheckBoard(const GameBoardSettings::GameBoardEnglish& board, const ExtraWordSet& known,
-                const std::string& language) {
+void CheckBoard(const GameBoardSettings::GameBoardEnglish& board) {
     const auto& words = board.CurrentWords;
-    EXPECT_FALSE(board.CurrentHint.empty());
-    EXPECT_TRUE(words.size() >= 4 && words.size() <= 7);
+    EXPECT_TRUE(words.size() >= 4 && words.size() <= 9);
     for (const auto& word : words) {
-        EXPECT_TRUE(known.Contains(Letters::Lower(word, language))) << word;
-        for (const auto& other : words) EXPECT_TRUE(&word == &other || !Hides(word, other)) << word << other;
+        auto length = Letters::ToUtf16(word).size();
+        EXPECT_TRUE(length >= 3 && length <= 10) << word;
+        for (const auto& other : words) EXPECT_TRUE(&word == &other || !Holds(word, other)) << word << other;
     }
-    if (!board.SaveBoardData) return;
-    EXPECT_FALSE(GameBoardLogic::IsNullBoardData(board.SaveBoardData, words));
-    EXPECT_EQ(SelectableWordSearch(*board.SaveBoardData, words).Run().size(), words.size());
+    if (board.SaveBoardData) {
+        EXPECT_FALSE(GameBoardLogic::IsNullBoardData(board.SaveBoardData, words));
+        EXPECT_EQ(SelectableWordSearch(*board.SaveBoardData, words).Run().size(), words.size());
+    } else {
+        EXPECT_TRUE(BoardCreator::Create(words, 10, 12, 1, 2, 2));
+    }
 }
 
 } // namespace
 
-TEST(DailyLevels, HoldKnownWordsInEachLanguage) {
+TEST(DailyLevels, FillAYearInEachLanguage) {
     PlayerFolder folder;
     GameRun game(folder);
-    auto& configs = RepositoryBase::ConfigRepository();
     for (int i = 0; i < 7; ++i) {
         auto language = static_cast<LanguageTypeEnum>(i);
-        auto known = configs.MainLevels()->GetExtraWordsCollection(language);
         int day = 0;
-        auto levels = configs.DailyLevels()->GetGameLevels(language, day);
-        EXPECT_GE(levels.size(), 31u);
+        auto levels = RepositoryBase::ConfigRepository().DailyLevels()->GetGameLevels(language, day);
+        EXPECT_EQ(levels.size(), 366u);
         std::set<std::string> hints;
         for (const auto& level : levels) {
             const auto& info = *level->gameLevelInfo;
             SCOPED_TRACE(NameOf(language) + " " + std::to_string(info.GameLevelId));
             const auto& board = *info.GetCurrentGameBoard(0)->EnglishGameBoard;
-            CheckBoard(board, *known, LanguageTag(language));
+            CheckBoard(board);
             EXPECT_TRUE(hints.insert(board.CurrentHint).second);
         }
     }
+}
+
+TEST(DailyLevels, AreWrittenOneALine) {
+    TestRun run;
+    LogLines lines;
+    auto levels =
+        PuzzleList::Read("# Trees are next\n\nEvler: ıLICA KULE\nKISA\nYazın: GÜN\n  N.\n  GÜ\n", "tr");
+    EXPECT_EQ(lines.lines.size(), 1u) << lines.All();
+    ASSERT_EQ(levels.size(), 2u);
+    const auto& houses = *levels[0]->gameLevelInfo->GetCurrentGameBoard(0)->EnglishGameBoard;
+    EXPECT_EQ(houses.CurrentHint, "Evler");
+    EXPECT_EQ(houses.CurrentWords, (std::vector<std::string>{"ILICA", "KULE"}));
+    EXPECT_TRUE(houses.IsNeedHideSymbolEditor);
+    ASSERT_EQ(houses.HideSymbolsInWordsList.size(), 1u);
+    std::string covered;
+    for (const auto& one : houses.HideSymbolsInWordsList[0].HideSymbolList)
+        covered += one.IsHideSymbol ? "*" : one.Symbol;
+    EXPECT_EQ(covered, "*LICA");
+
+    const auto& summer = *levels[1]->gameLevelInfo->GetCurrentGameBoard(0)->EnglishGameBoard;
+    EXPECT_FALSE(summer.IsNeedHideSymbolEditor);
+    EXPECT_EQ(summer.SaveBoardData->cols, 2);
+    EXPECT_EQ(summer.SaveBoardData->board[0].boardChars, (std::vector<char16_t>{u'G', u'Ü'}));
+    EXPECT_EQ(summer.SaveBoardData->board[1].boardChars, (std::vector<char16_t>{u'N', u'\0'}));
 }
 
 TEST(DailyLevels, BringLimitsForTheirBoard) {

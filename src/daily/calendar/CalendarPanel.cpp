@@ -33,7 +33,7 @@ void CalendarPanel::Init() {
     auto config = RepositoryBase::ConfigRepository().DailyLevels();
     int level = DataController::Instance()->GetGameData()->CurrentLevel;
     auto* levels = config->GetDailyLevels(GameManager::Instance()->CurrentLanguageType);
-    bool isShown = config->CanShowDailyButton(level) && levels && !levels->_gameLevels.empty();
+    bool isShown = config->CanShowDailyButton(level) && levels && !levels->GameLevels().empty();
     _openButton->Host().SetActive(isShown);
     if (!isShown) return;
     _isLock = !config->CanPlayDaily(level);

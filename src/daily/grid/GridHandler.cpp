@@ -280,6 +280,7 @@ void GridHandler::ShowFirstLetter(const SelectableWord& word, char16_t letter) {
 
 bool GridHandler::IsHideLetter(const std::string& word, char16_t letter, int letterIndex) const {
     return RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->useHideSymbols &&
+           Logic()->ActiveLevelData() &&
            WordListHandler::IsHideLetter(*Logic()->ActiveLevelData(), word, letter, letterIndex);
 }
 

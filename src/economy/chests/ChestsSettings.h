@@ -1,11 +1,10 @@
 #pragma once
 
+#include "core/data/RewardItemInfo.h"
 #include "economy/chests/ChestsShopSettings.h"
 #include "economy/chests/TimeChest.h"
 
 namespace Quillmere {
-
-class RewardItemInfo;
 
 // The rules of each size of chest.
 class ChestsSettings : public Record {

@@ -5,10 +5,9 @@
 #include "economy/RewardBoxType.h"
 #include "engine/data/DateTime.h"
 #include "engine/render/Sprite.h"
+#include "shop/PurchaseInfo.h"
 
 namespace Quillmere {
-
-struct PurchaseInfo;
 
 ENUM(OfferColor, Violet, Blue, Yellow)
 ENUM(CostType, Free, Real)

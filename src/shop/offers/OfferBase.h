@@ -1,10 +1,9 @@
 #pragma once
 
 #include "shop/OfferActivateCondition.h"
+#include "shop/PurchaseInfo.h"
 
 namespace Quillmere {
-
-struct PurchaseInfo;
 
 struct OfferConfiguration {
     OfferProductTypeEnum _offerProductType{};

@@ -1,8 +1,9 @@
 #pragma once
 
+#include "story/configs/LocationInformation.h"
+
 namespace Quillmere {
 
-struct LocationInformation;
 struct StoryLevelInfo;
 
 // A group of story tasks that are open together.

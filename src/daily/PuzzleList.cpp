@@ -1,0 +1,78 @@
+#include "daily/PuzzleList.h"
+
+#include "daily/BoardData.h"
+#include "daily/GameBoardSettings.h"
+#include "engine/data/Letters.h"
+#include "engine/data/Log.h"
+
+#include <sstream>
+
+namespace Quillmere {
+
+using Board = GameBoardSettings::GameBoardEnglish;
+
+static std::vector<std::u16string> SplitWords(const std::string& text) {
+    std::vector<std::u16string> words;
+    std::istringstream stream(text);
+    for (std::string word; stream >> word;) words.push_back(Letters::ToUtf16(word));
+    return words;
+}
+
+static void CoverLetters(Board& board, const std::u16string& word, const std::u16string& written) {
+    if (word == written || word.size() != written.size()) return;
+    Board::HideSymbolsInWord covered{Letters::ToUtf8(word), {}};
+    for (std::size_t i = 0; i < word.size(); ++i)
+        covered.HideSymbolList.emplace_back(word[i] != written[i], Letters::ToUtf8({&word[i], 1}));
+    board.HideSymbolsInWordsList.push_back(std::move(covered));
+    board.IsNeedHideSymbolEditor = true;
+}
+
+Array<Shared<GameLevelConfig>> PuzzleList::Read(const std::string& text, const std::string& language) {
+    Array<Shared<GameLevelConfig>> puzzles;
+    std::istringstream lines(text);
+    for (std::string line; std::getline(lines, line);) {
+        if (line.find_first_not_of(' ') == line.npos || line[0] == '#') continue;
+        if (line[0] == ' ' && !puzzles.empty()) {
+            AddRow(*puzzles.back()->gameLevelInfo, line);
+        } else if (auto puzzle = ReadPuzzle(line, language)) {
+            puzzle->gameLevelInfo->GameLevelId = static_cast<int>(puzzles.size()) + 1;
+            puzzles.push_back(std::move(puzzle));
+        } else {
+            Log::Error("This is no daily puzzle: {}", line);
+        }
+    }
+    return puzzles;
+}
+
+Shared<GameLevelConfig> PuzzleList::ReadPuzzle(const std::string& line, const std::string& language) {
+    auto colon = line.rfind(": ");
+    if (colon == line.npos || colon == 0) return {};
+    std::string list = line.substr(colon + 1);
+    auto written = SplitWords(list), words = SplitWords(Letters::Upper(list, language));
+    if (words.empty()) return {};
+
+    auto settings = MakeShared<GameBoardSettings>();
+    Board& board = *settings->EnglishGameBoard;
+    board.CurrentHint = line.substr(0, colon);
+    for (std::size_t i = 0; i < words.size(); ++i) {
+        board.CurrentWords.push_back(Letters::ToUtf8(words[i]));
+        CoverLetters(board, words[i], written[i]);
+    }
+    auto puzzle = MakeShared<GameLevelConfig>();
+    puzzle->gameLevelInfo->GameBoardSettings.push_back(std::move(settings));
+    return puzzle;
+}
+
+// Rows are drawn from the top, and kept from the bottom.
+void PuzzleList::AddRow(GameLevelInformation& puzzle, const std::string& line) {
+    auto& data = puzzle.GameBoardSettings[0]->EnglishGameBoard->SaveBoardData;
+    if (!data) data = MakeShared<BoardData>();
+    BoardData::BoardSave row;
+    for (char16_t letter : Letters::ToUtf16(line.substr(line.find_first_not_of(' '))))
+        row.boardChars.push_back(letter == u'.' ? u'\0' : letter);
+    data->rows++;
+    data->cols = static_cast<int>(row.boardChars.size());
+    data->board.insert(data->board.begin(), std::move(row));
+}
+
+} // namespace Quillmere
