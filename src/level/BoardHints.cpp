@@ -62,7 +62,9 @@ void BoardHints::BoosterUse(BoosterType type) {
         ShowHint(_controller->CurrentActiveLevel);
         return OnBoosterUsed(type);
     case BoosterType::Hammer: return TogglePlayerSelectingHint(); // spent when a cell is picked
-    case BoosterType::Fireworks: ShowRandomWord(); return OnBoosterUsed(type);
+    case BoosterType::Fireworks:
+        if (ShowRandomWord()) OnBoosterUsed(type);
+        return;
     default: return OnBoosterUsed(type);
     }
 }
@@ -154,14 +156,20 @@ int BoardHints::GetLetterIndex(const ActiveLevel& level, const WordData& word) c
     return -1;
 }
 
-// A whole word, letter by letter.
-Task<> BoardHints::ShowRandomWord() {
+bool BoardHints::ShowRandomWord() {
     auto level = _controller->CurrentActiveLevel;
     std::vector<Shared<WordData>> open;
     for (const auto& word : level->levelData->Words())
-        if (!_sessionGameBoardInfo->IsWordFound(word->Word)) open.push_back(word);
-    if (open.empty()) co_return;
-    auto word = open[At(Random::Int(0, static_cast<int>(open.size()) - 1))];
+        if (!_sessionGameBoardInfo->IsWordFound(word->Word) &&
+            std::ranges::find(_appearing, word) == _appearing.end())
+            open.push_back(word);
+    if (open.empty()) return false;
+    ShowLetterByLetter(level, open[At(Random::Int(0, static_cast<int>(open.size()) - 1))]);
+    return true;
+}
+
+Task<> BoardHints::ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData> word) {
+    _appearing.push_back(word);
     auto board = _controller->GetWordBoardGrid();
     for (int letter = GetLetterIndex(*level, *word); letter != -1; letter = GetLetterIndex(*level, *word)) {
         SetHintLetterWithoutWordShowAnimation(*level, *word, letter);
@@ -169,6 +177,7 @@ Task<> BoardHints::ShowRandomWord() {
         co_await Seconds(static_cast<double>(_secondsBeforeShowLettersInWordBooster));
         _controller->CheckNewFoundWords(word);
     }
+    std::erase(_appearing, word);
     auto cells = board->ShowWord(*word, SelectedType::None);
     if (level->levelSaveData->IsFound(word->Word)) co_return; // a swipe was faster
     _controller->AddFoundWord(word->Word);

@@ -122,8 +122,13 @@ void GameControllerConnectWord::Replay() {
 void GameControllerConnectWord::BoosterUse(BoosterType type) { _hints->BoosterUse(type); }
 void GameControllerConnectWord::LockWheelInterectable() { letterWheel->allWordsFounded = true; }
 void GameControllerConnectWord::LeaveLevel() {
-    _isLevelPlaying = false;
+    EndPlay();
     _ending.Drop();
+}
+
+bool GameControllerConnectWord::EndPlay() {
+    if (PlayerSelectingHint) _hints->EndPlayerSelectingHint(); // the next level would open in the dark
+    return std::exchange(_isLevelPlaying, false);
 }
 
 void GameControllerConnectWord::GameScreenHided() {
@@ -256,7 +261,7 @@ Task<> GameControllerConnectWord::CheckNewFoundWords(Shared<WordData> word) {
 }
 
 Task<> GameControllerConnectWord::CompleteLevel(Shared<ActiveLevel> level) {
-    if (!std::exchange(_isLevelPlaying, false)) return {};
+    if (!EndPlay()) return {};
     return _ending = EndLevel(std::move(level));
 }
 

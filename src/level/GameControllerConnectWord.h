@@ -69,6 +69,7 @@ private:
     void OnWrongWord(const std::string& word);
     std::vector<Shared<WordData>> CheckForFoundWords(const WordData& word);
     Task<> EndLevel(Shared<ActiveLevel> level);
+    bool EndPlay(); // false when it has ended before
 
     Ref<WordConnectGameBoardLogic> _wordConnectLogic;
     Ref<WordBoardGrid> wordBoardGrid;

@@ -53,11 +53,17 @@ Task<> LetterUI::BlickAsync() {
     _blickEffect->Host().SetActive(false);
 }
 
-Task<> LetterUI::SetPositionsAsync(float awaitTime) {
-    _isSetPositionPlaying = true;
-    if (awaitTime > 0) co_await Seconds(static_cast<double>(awaitTime));
-    _originPosition = Host().AnchoredPosition();
+void LetterUI::SetOrigin(Vector2 position) {
+    _originPosition = position;
     _originScale = Host().Scale();
+    Host().SetAnchoredPosition(position);
+}
+
+// Known from the start: a letter may be pressed before the wait is over.
+Task<> LetterUI::SetPositionsAsync(Vector2 position, float awaitTime) {
+    _originPosition = position;
+    _isSetPositionPlaying = true;
+    co_await Seconds(static_cast<double>(awaitTime));
     _isSetPositionPlaying = false;
 }
 

@@ -23,7 +23,8 @@ public:
     Task<> Pump();
     void Blick() { BlickAsync(); } // a gleam
     Task<> BlickAsync();
-    Task<> SetPositionsAsync(float awaitTime); // of rest
+    void SetOrigin(Vector2 position);                            // of rest, in its size of now
+    Task<> SetPositionsAsync(Vector2 position, float awaitTime); // it counts as moving for that time
     void Reset();
 
 protected:

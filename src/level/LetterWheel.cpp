@@ -107,10 +107,7 @@ bool LetterWheel::Scramble(bool animate) {
         AnimateScramble(std::move(positions));
         return true;
     }
-    for (std::size_t i = 0; i < letterUIs.size(); ++i) {
-        letterUIs[i]->Host().SetAnchoredPosition(positions[i]);
-        letterUIs[i]->SetPositionsAsync(0);
-    }
+    for (std::size_t i = 0; i < letterUIs.size(); ++i) letterUIs[i]->SetOrigin(positions[i]);
     return true;
 }
 
@@ -124,7 +121,7 @@ Routine LetterWheel::AnimateScramble(std::vector<Vector2> positions) {
             move->style = UIAnimationStyle::EaseOut;
             move->Play();
         }
-        letterUIs[i]->SetPositionsAsync(restTime);
+        letterUIs[i]->SetPositionsAsync(positions[i], restTime);
     }
     co_await Seconds(static_cast<double>(moveTime));
     _isAnimatingLetters = false;

@@ -5,6 +5,7 @@
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
+#include "engine/ui/Button.h"
 #include "level/BoosterPackage.h"
 #include "level/BoosterService.h"
 #include "level/GameControllerConnectWord.h"
@@ -52,6 +53,43 @@ TEST(Boosters, RevealLettersThatCountAndPay) {
         game.Play("tap FireworksSlot\nwait 4");
     EXPECT_EQ(Driver::GameHooks().screen(), "ScreenLevelCompleted");
     EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 10);
+}
+
+TEST(Boosters, AreNotSpentForNothingAndEndWithTheLevel) {
+    PlayerFolder folder;
+    folder.StandAtLevel(9); // STONE NOTES* NOTE NOSE ONE TOE
+    GameRun game(folder);
+    game.EnterLevel();
+    auto boosters = Service<BoosterService>();
+    boosters->CheckAndAddCount(BoosterType::Fireworks, 9 - boosters->GetBoosterCount(BoosterType::Fireworks));
+    for (std::string word : {"NOTES", "NOTE", "ONE", "TOE"}) game.Play("swipe " + word + "\nwait 2");
+    auto level = World::Find<GameControllerConnectWord>();
+    for (int i = 0; i < 3; ++i) level->BoosterUse(BoosterType::Fireworks); // for two words
+    EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Fireworks), 7);
+    level->BoosterUse(BoosterType::Hammer);
+    EXPECT_TRUE(level->PlayerSelectingHint);
+    game.Play("until ScreenLevelCompleted 10");
+    EXPECT_FALSE(level->PlayerSelectingHint);
+}
+
+TEST(Boosters, AreBoughtOnceHoweverQuickTheTaps) {
+    PlayerFolder folder;
+    folder.StandAtLevel(9);
+    GameRun game(folder);
+    game.EnterLevel();
+    auto boosters = Service<BoosterService>();
+    auto letters = [=] { return boosters->GetBoosterCount(BoosterType::Letter); };
+    while (letters() > 0) boosters->SpentBooster(BoosterType::Letter, 1, SpentSource::Level);
+    game.Play("tap LetterSlot\nuntil BuyBoosterScreen 3\nwait 1");
+    auto buy = FindShown("Buy")->Get<Button>();
+    buy->Click();
+    int bought = letters();
+    EXPECT_GT(bought, 0);
+    for (int i = 0; i < 20; ++i) {
+        buy->Click();
+        game.Frame();
+    }
+    EXPECT_EQ(letters(), bought);
 }
 
 TEST(Boosters, AreCountedAndGrantedTogether) {

@@ -11,6 +11,8 @@
 #include "level/SessionGameBoardInfo.h"
 #include "ui/GUIController.h"
 
+#include <set>
+
 using namespace Quillmere;
 
 namespace {
@@ -128,6 +130,25 @@ TEST(PlayLevel, ForgetsASwipeThatAScreenCutsOff) {
     game.Play("swipe BAT\nwait 2");
     EXPECT_EQ(Session().MistakesCount(), 0);
     EXPECT_EQ(Session().FoundsWordCount(), 1);
+}
+
+TEST(PlayLevel, ALetterPressedRightAfterAShuffleKeepsItsPlace) {
+    PlayerFolder folder;
+    folder.StandAtLevel(12); // TRAIN
+    GameRun game(folder);
+    game.EnterLevel();
+    auto wheel = World::Find<LetterWheel>();
+    for (std::string letter : {"T", "R", "A", "I", "N"}) {
+        ASSERT_TRUE(wheel->Scramble());
+        game.Play("wait 0.38\nhold " + letter + "\nwait 0.3\nrelease\nwait 1");
+    }
+    std::set<std::pair<int, int>> places;
+    for (const auto& tile : wheel->GetLetterUis()) {
+        Vector2 place = tile->Host().AnchoredPosition();
+        places.insert({static_cast<int>(place.x), static_cast<int>(place.y)});
+        EXPECT_EQ(tile->Host().Scale(), wheel->GetLetterUis().front()->Host().Scale());
+    }
+    EXPECT_EQ(places.size(), 5U);
 }
 
 TEST(PlayLevel, PaysNoCoinWordsInAReplay) {

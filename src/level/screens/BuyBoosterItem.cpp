@@ -12,6 +12,7 @@
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/ads/RewardVideoInfo.h"
+#include "ui/GUIScreen.h"
 
 #include <fmt/format.h>
 
@@ -61,7 +62,9 @@ void BuyBoosterItem::ShowVideo() {
     _boosterCountText->text = fmt::format("x{}", _pointSettings->_additionalRewardCount);
 }
 
+// Only while its screen stands: a second tap during the way out buys nothing.
 void BuyBoosterItem::BuyBooster() {
+    if (!GetUp<GUIScreen>()->CanUseButton()) return;
     SoundManager::PlayEffect(ClipType::Click);
     if (IsAdsCost())
         TakeForVideo();
