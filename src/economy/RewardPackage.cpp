@@ -39,7 +39,7 @@ bool RewardPackage::Add(const RewardItemInfo& item) {
 void RewardPackage::Apply() {
     _boosters->WithoutSave().WithoutNotifications().ApplyChanges();
     _currencies->WithoutSave().WithoutNotifications().ApplyChanges();
-    DataController::Instance()->Save();
+    if (!_withoutSave) DataController::Instance()->Save();
 }
 
 void RewardPackage::NotifyCachedChanges() {

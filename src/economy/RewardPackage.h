@@ -15,6 +15,10 @@ public:
 
     // False, and logged, for what cannot be granted: an error in the balance withholds no other reward.
     bool Add(const RewardItemInfo& item);
+    RewardPackage& WithoutSave() { // the caller saves in the same breath
+        _withoutSave = true;
+        return *this;
+    }
     void Apply();
     static void NotifyCachedChanges();
 
@@ -24,6 +28,7 @@ private:
 
     Shared<BoosterPackage> _boosters;
     Shared<CurrencyPackage> _currencies;
+    bool _withoutSave = false;
 };
 
 // One reward of any kind, at once.

@@ -222,7 +222,6 @@ void ChestViewer::Collect() {
     chestScreen->GetTopBar()->ShowAnimation();
     SoundManager::Instance()->Stop(ClipType::RewardGlow);
     SoundManager::Instance()->ChangeMusicVolume(1, 0.5f);
-    if (_flyElementsCount == 0) UpdateViewAfterCollectReward();
 }
 
 // As analytics writes a span: days when there are any, the time, and fractions when there are any.
@@ -255,28 +254,23 @@ void ChestViewer::ClimbLadder() {
     if (isWaitedFor) _chestDataHandler->IncreaseOpenedDuringTimeCount(_openedChestType);
 }
 
+// Saved with the end of the chest.
 void ChestViewer::GetReward() {
+    std::vector<RewardFlight::Reward> rewards;
+    for (const auto& view : chestRewardViewer->ItemViews()) {
+        if (!view->Host().IsActive()) continue;
+        rewards.push_back(
+            {MakeShared<RewardItemInfo>(view->RewardType(), view->Value()), view->IconTransform()});
+        view->Disappearance();
+    }
     auto package = RewardPackage::Earned(NameOf(EarnedSource::Chest),
                                          QMEnumConvertor::ChestTypeToString(_openedChestType));
-    for (const auto& view : chestRewardViewer->ItemViews())
-        if (view->Host().IsActive() && package.Add({view->RewardType(), view->Value()})) StartFlyItem(view);
-    package.Apply();
-}
-
-void ChestViewer::StartFlyItem(const Ref<RewardItemView>& view) {
-    bool isCurrency = CurrencyService::IsCurrency(view->RewardType());
-    if (!isCurrency) _playButtonObject->ShowAsTarget();
-    ++_flyElementsCount;
-    view->Disappearance();
-    FlyCurrencyAfterCollect::Instance()->FlyReward(
-        view->RewardType(), view->IconTransform(),
-        isCurrency ? chestScreen->GetTopBar()->GetCurrencyTransform(view->RewardType())
-                   : Ref<Object>(&_playButtonObject->Host()),
-        {this, &ChestViewer::OnFlyCompleted});
-}
-
-void ChestViewer::OnFlyCompleted() {
-    if (--_flyElementsCount == 0) UpdateViewAfterCollectReward();
+    auto playButton = [this] {
+        _playButtonObject->ShowAsTarget();
+        return Ref<Object>(&_playButtonObject->Host());
+    };
+    _flight.Grant(package.WithoutSave(), rewards, {chestScreen->GetTopBar(), playButton},
+                  {this, &ChestViewer::UpdateViewAfterCollectReward});
 }
 
 void ChestViewer::UpdateViewAfterCollectReward() {
@@ -285,7 +279,6 @@ void ChestViewer::UpdateViewAfterCollectReward() {
     chestRewardViewer->SetActive(false);
     chestScreen->RemoveCanvasFromTopBar();
     chestScreen->ShowUI(false, {}); // the bar is there already
-    RewardPackage::NotifyCachedChanges();
     TryShowTutorials();
 }
 

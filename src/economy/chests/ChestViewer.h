@@ -3,6 +3,7 @@
 #include "core/timers/SimpleTimer.h"
 #include "economy/chests/ChestButton.h"
 #include "economy/chests/ChestRewardViewer.h"
+#include "economy/rewards/RewardFlight.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/PlayGameButton.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -50,8 +51,6 @@ private:
     void SendOpenedEvent();
     void ClimbLadder();
     void GetReward();
-    void StartFlyItem(const Ref<RewardItemView>& view);
-    void OnFlyCompleted();
     void UpdateViewAfterCollectReward();
     void ShowTutorial(const Ref<GameTutorialStep>& step);
 
@@ -71,7 +70,7 @@ private:
     SimpleTimer _simpleTimer; // of the chest that unpacks
     float _time = 0;          // that it still had when last looked at
     ChestType _openedChestType{};
-    int _flyElementsCount = 0;
+    RewardFlight _flight;
 };
 
 } // namespace Quillmere

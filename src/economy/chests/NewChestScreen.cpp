@@ -31,6 +31,7 @@ void NewChestScreen::Init(ChestType type, Action closeAction, const std::string&
     _closeAction = std::move(closeAction);
     _rewardChestCount = value;
     _rewardChestType = type;
+    _isAdded = false;
     _counterText->text = value >= 2 ? fmt::format("x{}", value) : "";
     auto chest = RepositoryBase::ConfigRepository().Chests->GetChestsUI()->GetChestUI(type);
     if (!chest) return;
@@ -50,6 +51,7 @@ void NewChestScreen::OnHide() { SoundManager::Instance()->ChangeMusicVolume(1, 0
 void NewChestScreen::Continue() { _anim->SetTrigger("Add"); }
 
 void NewChestScreen::AddReward() {
+    if (std::exchange(_isAdded, true)) return;
     auto& chests = DataController::Instance()->ChestDataHandler();
     for (int i = 0; i < _rewardChestCount; ++i) chests.AddPlayerChest(_rewardChestType, false);
     DataController::Instance()->Save();

@@ -9,7 +9,7 @@
 namespace Quillmere {
 
 // Announces chests that the player has received. They join the others when the player goes on; the steps of
-// that are called by the clip "Add".
+// that are called by the clip "Add". Who has marked already why they came calls AddReward at once.
 class NewChestScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
@@ -37,6 +37,7 @@ private:
     ChestType _rewardChestType{};
     std::string _source;
     int _rewardChestCount = 1;
+    bool _isAdded = false;
 };
 
 } // namespace Quillmere

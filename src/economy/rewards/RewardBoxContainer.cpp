@@ -48,6 +48,7 @@ void RewardBoxContainer::OnCreate() {
 void RewardBoxContainer::Init(const Shared<RewardBox>& reward, const std::string& source,
                               const std::string& descriptionKey) {
     _source = source;
+    _isGranted = false;
     bool isEmpty = !reward || (!reward->IsUseChestReward() && reward->GetRewardList().empty());
     _currentRewardBox = isEmpty ? RewardItemInfo(RewardTypeEnum::Money, 0).Clone()->ToRewardBox() : reward;
     _economicOperation = EconomicOperation::Earned;
@@ -67,6 +68,7 @@ void RewardBoxContainer::Init(const std::string& productId, const Shared<RewardB
 
 void RewardBoxContainer::Init(const std::string& productId, const std::string& source) {
     _source = source;
+    _isGranted = false;
     _productId = productId;
     _currentRewardBox = {};
     _economicOperation = EconomicOperation::Bought;
@@ -239,6 +241,7 @@ void RewardBoxContainer::LayOutRewards() {
         row->SetActive(true);
         (*view)->Host().SetActive(true);
         (*view)->Host().SetParent(row, false);
+        (*view)->Host().SetAsLastSibling();
         (*view)->UpdateUI(RewardItemView::TextOf(item->rewardType, item->rewardValue));
         _activeUiRewardItems.push_back(*view);
     }
@@ -254,6 +257,8 @@ void RewardBoxContainer::HideRewards() {
 }
 
 void RewardBoxContainer::MultiplyReward(int multiplier) {
+    if (_isGranted) // what the multiple adds
+        for (int i = 1; i < multiplier; ++i) GrantNow();
     _currentRewardBox->MultiplyReward(multiplier);
     LayOutRewards();
 }
@@ -265,31 +270,38 @@ void RewardBoxContainer::GiveReward() {
     RewardClaimed.Raise();
 }
 
-void RewardBoxContainer::GrantItems() {
-    auto package = _economicOperation == EconomicOperation::Bought
-                       ? RewardPackage::Bought(_productId, _source)
-                       : RewardPackage::Earned(_source);
-    for (const auto& item : _currentRewardBox->GetRewardList())
-        if (package.Add(*item)) StartFlyRewardItem(item->rewardType);
+RewardPackage RewardBoxContainer::MakePackage() const {
+    return _economicOperation == EconomicOperation::Bought ? RewardPackage::Bought(_productId, _source)
+                                                           : RewardPackage::Earned(_source);
+}
+
+void RewardBoxContainer::GrantNow() {
+    auto package = MakePackage();
+    for (const auto& item : _currentRewardBox->GetRewardList()) package.Add(*item);
     package.Apply();
-    if (_flyingRewardCount == 0) AnimateHideTopBar();
+    _isGranted = true;
 }
 
-void RewardBoxContainer::StartFlyRewardItem(RewardTypeEnum type) {
-    bool isCurrency = CurrencyService::IsCurrency(type);
-    if (!isCurrency && _playButtonContainer) _playButtonContainer->SetActive(true);
+void RewardBoxContainer::GrantItems() {
+    std::vector<RewardFlight::Reward> rewards;
+    for (const auto& item : _currentRewardBox->GetRewardList())
+        rewards.push_back({item, PlaceOf(item->rewardType)});
+    RewardFlight::Targets targets{_topBar, [this] { return ShowPlayButton(); }};
+    Action landed(this, [this] { AnimateHideTopBar(); });
+    if (_isGranted)
+        _flight.Fly(rewards, targets, landed);
+    else
+        _flight.Grant(MakePackage(), rewards, targets, landed);
+}
+
+Ref<Object> RewardBoxContainer::PlaceOf(RewardTypeEnum type) const {
     auto view = std::ranges::find(_activeUiRewardItems, type, &UiRewardItem::RewardType);
-    ++_flyingRewardCount;
-    FlyCurrencyAfterCollect::Instance()->FlyReward(
-        type, view == _activeUiRewardItems.end() ? Ref<Object>() : (*view)->StartFlyTran(),
-        isCurrency ? _topBar->GetCurrencyTransform(type) : _playButtonContainer,
-        {this, &RewardBoxContainer::OnFlyCompleted});
+    return view == _activeUiRewardItems.end() ? Ref<Object>() : (*view)->StartFlyTran();
 }
 
-// The first one to land brings all counters up to date.
-void RewardBoxContainer::OnFlyCompleted() {
-    RewardPackage::NotifyCachedChanges();
-    if (--_flyingRewardCount == 0) AnimateHideTopBar();
+Ref<Object> RewardBoxContainer::ShowPlayButton() const {
+    if (_playButtonContainer) _playButtonContainer->SetActive(true);
+    return _playButtonContainer;
 }
 
 Task<> RewardBoxContainer::AnimateHideTopBar() {
@@ -315,7 +327,6 @@ void RewardBoxContainer::Clear() {
     _explosionEffectObject->SetActive(false);
     if (_playButtonContainer) _playButtonContainer->SetActive(false);
     _secondActivateFlyButton = false;
-    _flyingRewardCount = 0;
 }
 
 void RewardBoxContainer::UpdateChestBadge() {

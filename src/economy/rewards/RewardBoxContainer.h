@@ -2,6 +2,7 @@
 
 #include "economy/RewardBox.h"
 #include "economy/RewardBoxType.h"
+#include "economy/rewards/RewardFlight.h"
 #include "economy/rewards/UiRewardItem.h"
 #include "engine/ui/Button.h"
 
@@ -10,6 +11,7 @@ namespace Quillmere {
 class AnalyticsService;
 class ChestRewardPanel;
 class PlayGameButton;
+class RewardPackage;
 class TopBar;
 class UiRewardBox;
 
@@ -40,6 +42,9 @@ public:
     void CompleteButtonClick(); // opens the box, or claims what is in it
     void GiveReward();
     void MultiplyReward(int multiplier);
+    // Pays what is in it, for who marks now why it was given; opening and claiming only show it then.
+    void GrantNow();
+    void SetGranted() { _isGranted = true; } // it was paid elsewhere
     Shared<RewardBox> CurrentRewardBox() const { return CloneOf(_currentRewardBox); }
     void Exit();
 
@@ -77,8 +82,9 @@ private:
     void HideRewards();
 
     void GrantItems();
-    void StartFlyRewardItem(RewardTypeEnum type);
-    void OnFlyCompleted();
+    RewardPackage MakePackage() const;
+    Ref<Object> PlaceOf(RewardTypeEnum type) const;
+    Ref<Object> ShowPlayButton() const;
     Task<> AnimateHideTopBar();
     void Clear();
 
@@ -102,7 +108,8 @@ private:
     TypeOpenBox _currentOpenBoxType = TypeOpenBox::TapOpenBox_AutoFly;
     Action _exitAction, _updateChestBadgeAction;
     std::string _source, _productId;
-    int _flyingRewardCount = 0; // that have not landed
+    RewardFlight _flight;
+    bool _isGranted = false;
     bool _isUpdatedChestBadge = false, _useExplosionEffect = true;
     bool _secondActivateFlyButton = false; // the next tap grants
     bool _useStandartContinueButton = true;

@@ -14,6 +14,7 @@ public:
     void Init(const Shared<RewardBox>& rewardBox, Ref<Object> startFlyPos, RewardBoxType rewardBoxType,
               Action additionalExitAction, const std::string& source, RewardVideoEntryPoint entryPoint,
               const std::string& descriptionKey);
+    void SetGranted() { _rewardBoxContainer->SetGranted(); } // after Init: it only shows what was paid
 
 protected:
     void OnShow() override;

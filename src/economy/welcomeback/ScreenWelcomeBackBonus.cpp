@@ -70,6 +70,7 @@ void ScreenWelcomeBackBonus::ClaimClick() {
 }
 
 void ScreenWelcomeBackBonus::OpenBox() {
+    _rewardBoxContainer->GrantNow();
     _rewardBoxContainer->Show(RewardBoxType::Blue, {this, [this] { OnExitFromRewardContainer(); }},
                               _viewRewardAsBoxImage, {0.3f, 0.3f}, TypeOpenBox::TapOpenBox_TapFly, false,
                               true);
@@ -82,29 +83,18 @@ void ScreenWelcomeBackBonus::OnExitFromRewardContainer() {
 
 void ScreenWelcomeBackBonus::GrantRewards() {
     topBar->ShowAnimation();
-    auto package = RewardPackage::Earned(ScreenName);
-    for (const auto& item : _currentReward->GetRewardList())
-        if (package.Add(*item)) FlyReward(item->rewardType);
-    package.Apply();
-    if (_flyObjectsCount == 0) Close();
-}
-
-void ScreenWelcomeBackBonus::FlyReward(RewardTypeEnum type) {
-    auto view = ViewOf(type);
-    if (!view) return;
-    bool isCurrency = CurrencyService::IsCurrency(type);
-    if (!isCurrency) _playButtonContainer->ShowAsTarget();
-    ++_flyObjectsCount;
-    FlyCurrencyAfterCollect::Instance()->FlyReward(type, view->StartFlyTran(),
-                                                   isCurrency ? topBar->GetCurrencyTransform(type)
-                                                              : Ref<Object>(&_playButtonContainer->Host()),
-                                                   {this, &ScreenWelcomeBackBonus::OnFlyCompleted});
-    view->Disappearance();
-}
-
-void ScreenWelcomeBackBonus::OnFlyCompleted() {
-    RewardPackage::NotifyCachedChanges();
-    if (--_flyObjectsCount == 0) Close();
+    std::vector<RewardFlight::Reward> rewards;
+    for (const auto& item : _currentReward->GetRewardList()) {
+        auto view = ViewOf(item->rewardType);
+        rewards.push_back({item, view ? view->StartFlyTran() : Ref<Object>()});
+        if (view) view->Disappearance();
+    }
+    auto playButton = [this] {
+        _playButtonContainer->ShowAsTarget();
+        return Ref<Object>(&_playButtonContainer->Host());
+    };
+    _flight.Grant(RewardPackage::Earned(ScreenName), rewards, {topBar, playButton},
+                  {this, [this] { Close(); }});
 }
 
 Task<> ScreenWelcomeBackBonus::Close() {

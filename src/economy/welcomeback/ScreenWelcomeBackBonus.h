@@ -24,8 +24,6 @@ private:
     void ShowRewards();
     void OpenBox();
     void GrantRewards();
-    void FlyReward(RewardTypeEnum type);
-    void OnFlyCompleted();
     Task<> Close();
     Ref<UiRewardItem> ViewOf(RewardTypeEnum type) const;
 
@@ -38,7 +36,7 @@ private:
 
     Shared<RewardBox> _currentReward;
     Ref<GUIScreen> _previousScreen;
-    int _flyObjectsCount = 0;
+    RewardFlight _flight;
     bool _useBox = false;
 };
 

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "core/data/RewardEnums.h"
+#include "engine/async/Callback.h"
+#include "engine/async/Task.h"
+
+#include <functional>
+#include <vector>
+
+namespace Quillmere {
+
+class RewardItemInfo;
+class RewardPackage;
+class TopBar;
+
+// Grants rewards together and lets each fly to where it is counted: a currency to the bar, a booster to the
+// play button. Counters are brought up to date as they land; after the last one it calls.
+class RewardFlight : public Entity {
+public:
+    struct Reward {
+        Shared<RewardItemInfo> item;
+        Ref<Object> from; // where it was shown
+    };
+    struct Targets {
+        Ref<TopBar> bar;
+        std::function<Ref<Object>()> playButton; // shows it
+    };
+
+    void Grant(RewardPackage package, const std::vector<Reward>& rewards, const Targets& to, Action landed);
+    void Fly(const std::vector<Reward>& rewards, const Targets& to, Action landed); // those granted before
+
+private:
+    Task<> OnLanded();
+
+    Action _landed;
+    int _flying = 0;
+};
+
+} // namespace Quillmere
