@@ -16,6 +16,8 @@
 #include "daily/screens/ScreenDailyLevelComplete.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
+#include "economy/RewardBox.h"
+#include "economy/RewardPackage.h"
 #include "events/CoreEventsData.h"
 #include "level/BoosterService.h"
 #include "level/ScoreService.h"
@@ -187,6 +189,19 @@ void GameController::PayLevel() {
     earn(rewards.rewardTypeEnum, rewards.ComboReward, EarnedSource::ComboWords);
 }
 
+bool GameController::IsScoreScreenDue() const {
+    return GameManager::Instance()->CurrentGameType == GameTypeEnum::None &&
+           _scoreSettingsConfig->IsAchievementCondition();
+}
+
+// Its gift is shown by the score screen, which follows.
+void GameController::PayHighestScore() {
+    if (!IsScoreScreenDue() || !_scoreData->IsHighestScore()) return;
+    auto package = RewardPackage::Earned("max_score");
+    for (const auto& item : _scoreSettingsConfig->ScoreRewardBox()->GetRewardList()) package.Add(*item);
+    package.Apply();
+}
+
 void GameController::AdvanceLevel() {
     PayLevel();
     _generalCoreInfo->LevelComplete(GameTypeEnum::None);
@@ -196,6 +211,7 @@ void GameController::AdvanceLevel() {
     for (auto* count : {&offers->SessionLevelComplete, &offers->SessionLevelComplete_InfinityOffer})
         count->Set(count->Get() + 1);
     offers->IncreaseCompletedLevelCount();
+    PayHighestScore();
     // A level stays won when the game is closed before the next screen, and also between these two: a board
     // of an earlier level is passed over.
     DataController::Instance()->Save();
@@ -234,8 +250,7 @@ void GameController::ShowCompletionScreen() {
         _dailyLogic->ClearGameBoard();
         return screens->ShowScreen<ScreenDailyLevelComplete>(true);
     }
-    if (gameType == GameTypeEnum::None && _scoreSettingsConfig->IsAchievementCondition())
-        return screens->ShowScreen<ScoreScreen>(false);
+    if (IsScoreScreenDue()) return screens->ShowScreen<ScoreScreen>(false);
     bool isPiggyBankFilled =
         gameType == GameTypeEnum::None ||
         (gameType == GameTypeEnum::MiniGameLevel && _gameData->CurrentPiggyBankGems < bank->MaxGemsCount());

@@ -64,6 +64,8 @@ private:
     void StopListeningLevel(bool levelPassed);
     void AdvanceLevel();
     void PayLevel();
+    void PayHighestScore();
+    bool IsScoreScreenDue() const;
     void PassDay(int dayNumber);
     void OnGameScreenHide();
     void ShowCompletionScreen();

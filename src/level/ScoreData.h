@@ -41,6 +41,7 @@ public:
     int GetWorstPlayersPercentageOfLeaderboard() const; // how many did worse than the player
     bool IsSameLevel(int currentLevel) const { return currentLevel == PreviousScoreLevel; }
     bool IsActivePlayerLeader() const;
+    bool IsHighestScore() const { return MaxLevelScore > 0 && ActivePlayerScore >= MaxLevelScore; }
     bool IsCurrentScoreBest() const { return PreviousActivePlayerScore < ActivePlayerScore; }
 
 private:

@@ -5,6 +5,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/RewardBox.h"
 #include "level/ExtraWordsConfig.h"
@@ -12,6 +13,7 @@
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/ScreenExtraWordReward.h"
 #include "services/ads/RewardVideoSettings.h"
+#include "services/restore/RestoreService.h"
 #include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
@@ -47,7 +49,7 @@ void ExtraWordsButton::OnClick() {
     GameManager::Instance()->GameController()->OnHideDropSettingAction.Raise();
 }
 
-// The jar pays, and the next one needs more words.
+// The jar pays at once, whatever becomes of the screen that shows it, and the next one needs more words.
 void ExtraWordsButton::GiveReward() {
     auto reward = MakeShared<RewardItemInfo>(_extraWordsConfig->_currency, _extraWordsConfig->gemsReward)
                       ->ToRewardBox();
@@ -56,6 +58,7 @@ void ExtraWordsButton::GiveReward() {
     GUIController::Instance()->ShowScreen(screen, false);
     _sessionGameBoardInfo->IncreaseRewardExtraWordCountIndex(
         _extraWordsConfig->GetRewardExtraWordsCountArrayMaxIndex());
+    Service<RestoreService>()->SaveRestoredData();
 }
 
 float ExtraWordsButton::GetCurrentPercentage() const {

@@ -83,6 +83,7 @@ Task<> ScoreProgressbar::GetAdditionalReward() {
     screen->Init(_rewardBox, &_rewardBoxButton->Host(), RewardBoxType::Red,
                  {screen.Find(), [] { GUIController::Instance()->ExitToPreviousScreen(); }}, "max_score",
                  RewardVideoEntryPoint::Score, "");
+    screen->SetGranted(); // with the win
     co_await _rewardBoxButton->JumpAnimationAsync();
     GUIController::Instance()->ShowScreen<ScreenAdditionalReward>(false);
     _rewardBoxButton->Host().SetActive(false);

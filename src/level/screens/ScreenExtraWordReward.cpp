@@ -8,6 +8,7 @@ namespace Quillmere {
 
 void ScreenExtraWordReward::Init(const Shared<RewardBox>& reward) {
     _rewardBoxContainer->Init(reward, ScreenName, "");
+    _rewardBoxContainer->GrantNow();
     SetupAdsData(RewardVideoEntryPoint::ExtraWords, reward);
 }
 
