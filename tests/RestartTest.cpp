@@ -3,7 +3,14 @@
 
 #include "core/data/Data.h"
 #include "core/data/GameData.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/chests/ChestDataHandler.h"
+#include "economy/dailybonus/DailyBonusScreen.h"
+#include "level/ExtraWordsConfig.h"
+#include "level/ScoreSettingsConfig.h"
+#include "level/SessionGameBoardInfo.h"
+#include "ui/GUIController.h"
 
 #include <fmt/format.h>
 
@@ -20,13 +27,41 @@ struct Moment {
     const char* balances;            // in the hub of the next start
     std::string (*more)() = nullptr; // what else is there
     const char* expected = "";
-    void (*prepare)() = nullptr; // changes settings of both runs
+    void (*prepare)() = nullptr;       // changes settings of both runs
+    void (*inHub)(GameRun&) = nullptr; // what is done there before the script, instead of entering the level
 };
 
 std::string Balances() {
     const auto& game = *DataController::Instance()->GetGameData();
     return fmt::format("level {}, {} coins, {} diamonds, {} tickets", game.CurrentLevel, game.CurrentMoney,
                        game.CurrentDiamond, game.CurrentTickets);
+}
+
+std::string WordsInJar() {
+    return std::to_string(RepositoryBase::CoreRepository().WordConnectGameBoard->RewardExtraWordCount());
+}
+
+std::string Chests() {
+    auto data = DataController::Instance();
+    return fmt::format("{} chests, day {}", data->ChestDataHandler().GetAmountPlayerChest(),
+                       data->GetDailyBonusData()->DailyBonusIndex);
+}
+
+void FillJarWithOneWord() { RepositoryBase::ConfigRepository().ExtraWords->_extraWordsCounters = {1}; }
+
+void ReachHighestScore() {
+    auto& settings = *RepositoryBase::ConfigRepository().ScoreSettings;
+    settings._scoreActivateConditions.clear();
+    settings._levelsScore = {{0, 300}};
+    for (BaseScoreParameter* one : std::initializer_list<BaseScoreParameter*>{
+             &settings._passTimeScoreParameter, &settings._accuracyScoreParameter,
+             &settings._extraWordScoreParameter})
+        one->_minCalculationPercent = 100;
+}
+
+void ShowChestDay(GameRun&) {
+    DataController::Instance()->GetDailyBonusData()->DailyBonusIndex = 3;
+    GUIController::Instance()->ShowScreen<DailyBonusScreen>(false);
 }
 
 constexpr const char* IntoTheLevel = "tap Play\nuntil Wheel 10\nwait 1.2\n";
@@ -42,6 +77,13 @@ const Moment moments[] = {
     {"the level is won without a mistake", 12,
      "swipe TRAIN\nwait 1\nswipe RAIN\nwait 1\nswipe ANT\nwait 1\nswipe TIN\nwait 1\nswipe ART\nwait 3.5",
      "level 13, 15 coins, 60 diamonds, 1 tickets"},
+    {"the jar is full", 5, "swipe OPTS\nuntil ScreenExtraWordReward 3\nwait 0.5",
+     "level 5, 0 coins, 60 diamonds, 0 tickets", WordsInJar, "0", FillJarWithOneWord},
+    {"the score cannot be higher", 3,
+     "swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nuntil ScoreScreen 5\nwait 0.5",
+     "level 4, 6 coins, 60 diamonds, 1 tickets", nullptr, "", ReachHighestScore},
+    {"the daily bonus is a chest", 3, "until Claim 10\nwait 0.5\ntap Claim\nuntil NewChestScreen 3",
+     "level 3, 0 coins, 50 diamonds, 0 tickets", Chests, "1 chests, day 4", nullptr, ShowChestDay},
 };
 
 } // namespace
@@ -54,7 +96,10 @@ TEST(Restart, KeepsWhatAMomentGave) {
             GameRun game(folder);
             if (moment.prepare) moment.prepare();
             game.EnterHub();
-            game.Play(IntoTheLevel);
+            if (moment.inHub)
+                moment.inHub(game);
+            else
+                game.Play(IntoTheLevel);
             game.PassTutorials();
             game.Play(moment.script);
         }

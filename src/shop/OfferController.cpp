@@ -165,6 +165,7 @@ bool OfferController::NeedShowWelcomeBackBonus() {
     const auto& settings = *RepositoryBase::ConfigRepository().Balance->welcomeBackBonus;
     auto& bonus = *game->WelcomeBackBonusData;
     if (!settings.UseInGame()) return false;
+    if (!settings.HasBonus(bonus.CurrentBonusIndex)) bonus.CanShowWelcomeBackBonus = false;
     if (!bonus.CanShowWelcomeBackBonus)
         return settings.TryGetWelcomeBackBonus(
             game->CurrentLevel, data->LastLoginDaysCount, game->CurrentEnergy,

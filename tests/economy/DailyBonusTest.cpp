@@ -55,6 +55,7 @@ TEST_F(DailyBonusTest, PaysOnceADayAndBoxesOnTheWay) {
     EXPECT_FALSE(Data()->IsFirstDailyBonus);
 
     EXPECT_FALSE(IsDue());
+    EXPECT_EQ(Data()->NextDailyBonusTime, std::to_string(DateTime::Of(2026, 5, 21, 9, 59).ticks)); // anywhere
     now = DateTime::Of(2026, 5, 21, 9, 59);
     EXPECT_TRUE(IsDue());
     now = DateTime::Of(2026, 5, 22, 9, 58);
@@ -63,6 +64,14 @@ TEST_F(DailyBonusTest, PaysOnceADayAndBoxesOnTheWay) {
     now = DateTime::Of(2026, 5, 22, 10, 0);
     EXPECT_TRUE(IsDue());
     EXPECT_EQ(Data()->DailyBonusIndex, 0);
+}
+
+TEST_F(DailyBonusTest, ADayThatThereIsNotCountsAsTheFirst) {
+    Start(R"("DailyBonusIndex":9,"ProgressbarDayIndex":7,"NextDailyBonusTime":")" +
+          DateText(DateTime::Of(2026, 5, 20, 9, 59)) + "\"");
+    game->Play(
+        "until Play 10\ntap Play\nuntil DailyBonusScreen 20\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 3");
+    EXPECT_EQ(Data()->DailyBonusIndex, 1);
 }
 
 TEST_F(DailyBonusTest, AChestDayAndTheEndOfTheWeek) {

@@ -8,6 +8,7 @@
 #include "economy/CurrencyService.h"
 #include "economy/welcomeback/ScreenWelcomeBackBonus.h"
 #include "engine/data/JsonReader.h"
+#include "shop/OfferController.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;
@@ -63,6 +64,14 @@ TEST_F(WelcomeBackTest, TheFirstGiftThatAppliesIsRemembered) {
     }
     EXPECT_EQ(Saved().CurrentTitleKey, "");
     EXPECT_TRUE(Saved().IsCurrentBonusUnlimited);
+}
+
+TEST_F(WelcomeBackTest, AGiftWhoseSettingIsGoneIsWithdrawn) {
+    auto bonus = DataController::Instance()->GetGameData()->WelcomeBackBonusData;
+    bonus->CanShowWelcomeBackBonus = bonus->IsCurrentBonusUnlimited = true;
+    bonus->CurrentBonusIndex = 99;
+    OfferController::Instance()->NeedShowWelcomeBackBonus(); // another one may take its place
+    EXPECT_NE(Saved().CurrentBonusIndex == 99, Saved().CanShowWelcomeBackBonus);
 }
 
 TEST_F(WelcomeBackTest, ItIsPaidOnceInABoxOrInPlainView) {

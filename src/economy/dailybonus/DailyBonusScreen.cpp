@@ -7,7 +7,6 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "economy/CurrencyService.h"
 #include "economy/RewardPackage.h"
 #include "economy/chests/NewChestScreen.h"
 #include "engine/async/Scheduler.h"
@@ -53,6 +52,8 @@ Task<> DailyBonusScreen::Load(float timeAwait) {
     co_await Seconds(static_cast<double>(timeAwait));
     int& step = _dailyBonusData->ProgressbarDayIndex;
     if (step > DailyBonusProgressBar::_MAX_DAYS_COUNT) step -= DailyBonusProgressBar::_MAX_DAYS_COUNT;
+    int& day = _dailyBonusData->DailyBonusIndex;
+    if (day < 0 || std::cmp_greater_equal(day, cells.size())) day = 0; // of a damaged save
     _isCanTap = true;
     _currentDailyReward = RewardOf(_dailyBonusData->DailyBonusIndex);
     UpdateCellsUI();
@@ -139,16 +140,15 @@ void DailyBonusScreen::SetTimeToNextDay() {
         _dailyBonusData->DailyBonusIndex = 0;
         _dailyBonusData->IsFirstDailyBonusWeek = false;
     }
-    DateTime now = DateTime::Now();
-    _dailyBonusData->NextDailyBonusTime =
-        DateText(DateTime::Of(now.Year(), now.Month(), now.Day(), 9, 59).AddDays(1));
+    DateTime morning = DateTime::Today().AddSeconds(9 * 3600 + 59 * 60).AddDays(1);
+    morning.kind = DateTime::Kind::Unspecified; // that time wherever the player is
+    _dailyBonusData->NextDailyBonusTime = DateText(morning);
     _dailyBonusData->IsFirstDailyBonus = false;
 }
 
-// The next day is saved before anything is granted: nobody claims twice.
+// One save holds the next day and what this one brings: nobody claims twice, or in vain.
 void DailyBonusScreen::Claim() {
     SetTimeToNextDay();
-    DataController::Instance()->Save();
     if (_currentDailyReward->IsUseChestReward()) return ShowNewChest();
     topBar->ShowAnimation();
     GrantReward();
@@ -160,35 +160,24 @@ void DailyBonusScreen::Claim() {
 void DailyBonusScreen::ShowNewChest() {
     Hide();
     auto screens = GUIController::Instance();
-    screens->FoundScreen<NewChestScreen>()->Init(_currentDailyReward->GetChestType(),
-                                                 {this, &DailyBonusScreen::DoExit}, ScreenName, 1);
+    auto screen = screens->FoundScreen<NewChestScreen>();
+    screen->Init(_currentDailyReward->GetChestType(), {this, &DailyBonusScreen::DoExit}, ScreenName, 1);
+    screen->AddReward();
     screens->ShowScreen<NewChestScreen>(false);
 }
 
 void DailyBonusScreen::GrantReward() {
-    _flyCount = 0;
-    auto package = RewardPackage::Earned(ScreenName);
+    std::vector<RewardFlight::Reward> rewards;
     for (const auto& item : _currentCell->GetCurrentReward()->GetRewardList())
-        if (package.Add(*item)) FlyReward(item->rewardType);
-    package.Apply();
-    if (_flyCount == 0) Tween::Wait(this, 0.2f, [this] { DoExit(); });
+        rewards.push_back({item, &_currentCell->Host()});
+    _flight.Grant(RewardPackage::Earned(ScreenName), rewards, {topBar, [this] { return ShowPlayButton(); }},
+                  {this, [this] { Tween::Wait(this, 0.2f, [this] { DoExit(); }); }});
 }
 
-void DailyBonusScreen::FlyReward(RewardTypeEnum type) {
-    bool isCurrency = CurrencyService::IsCurrency(type);
-    if (!isCurrency) {
-        _playButtonLevelLabel->text = std::to_string(DataController::Instance()->GetGameData()->CurrentLevel);
-        _playButtonContainer->SetActive(true);
-    }
-    ++_flyCount;
-    FlyCurrencyAfterCollect::Instance()->FlyReward(
-        type, &_currentCell->Host(), isCurrency ? topBar->GetCurrencyTransform(type) : _playButtonContainer,
-        {this, &DailyBonusScreen::OnRewardLanded});
-}
-
-void DailyBonusScreen::OnRewardLanded() {
-    RewardPackage::NotifyCachedChanges();
-    if (--_flyCount == 0) Tween::Wait(this, 0.2f, [this] { DoExit(); });
+Ref<Object> DailyBonusScreen::ShowPlayButton() const {
+    _playButtonLevelLabel->text = std::to_string(DataController::Instance()->GetGameData()->CurrentLevel);
+    _playButtonContainer->SetActive(true);
+    return _playButtonContainer;
 }
 
 void DailyBonusScreen::DoExit() {

@@ -39,8 +39,7 @@ private:
     void Claim();
     void ShowNewChest();
     void GrantReward();
-    void FlyReward(RewardTypeEnum type);
-    void OnRewardLanded();
+    Ref<Object> ShowPlayButton() const;
     Task<> ShowAds();
     void OnVideoWatched();
     void ReturnToHub();
@@ -61,7 +60,7 @@ private:
     RewardVideoOffer _video;
     Ref<DailyRewardCell> _currentCell;
     Shared<RewardBox> _currentDailyReward;
-    int _flyCount = 0; // rewards under way
+    RewardFlight _flight;
     bool _isCanTap = true;
 };
 

@@ -5,6 +5,7 @@
 #include "engine/data/DateTime.h"
 
 #include <string>
+#include <utility>
 
 namespace Quillmere {
 
@@ -62,6 +63,10 @@ public:
     // Chooses a gift and remembers it in the save, which the next saving writes.
     bool TryGetWelcomeBackBonus(int currentLevel, int lastLoginDaysCount, int currentEnergy,
                                 bool isActiveEnergyInfinity, bool isPayer) const;
+    // Its setting may be gone since it was chosen.
+    bool HasBonus(int bonusIndex) const {
+        return bonusIndex >= 0 && std::cmp_less(bonusIndex, welcomeBackBonusConditions.size());
+    }
     WelcomeBackBonusData GetCurrentWelcomeBackBonus(int bonusIndex, bool isPayer) const;
 
 private:
