@@ -4,13 +4,15 @@
 #include "engine/animation/SpriteAnimation.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "story/locations/LocationSpawner.h"
 #include "ui/AnimUtil.h"
 
 namespace Quillmere {
 
 void CutScene::Describe(TypeBuilder& type) {
-    type.Base<Component>()
+    FIELDS(type.Base<Component>(), CutScene, _placeAfter)
         .Method("EndCutScene", &CutScene::EndCutScene)
+        .Method("ChangePlace", &CutScene::ChangePlace)
         .Method("PlayWhooshSound", &CutScene::PlayWhooshSound)
         .Method("PlayWhooshSound2", &CutScene::PlayWhooshSound2);
 }
@@ -34,6 +36,10 @@ Task<> CutScene::EndInTime() {
 void CutScene::EndCutScene() {
     Log::Info("EndCutScene");
     if (!std::exchange(_isEndCutScene, true)) _endCutSceneAction();
+}
+
+void CutScene::ChangePlace() {
+    if (_placeAfter) LocationSpawner::Instance()->ShowLocation(*_placeAfter);
 }
 
 void CutScene::PlayWhooshSound() { SoundManager::PlayEffect(ClipType::ShowUI); }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
+#include "story/configs/LocationItemConfig.h"
 
 namespace Quillmere {
 
@@ -13,6 +14,7 @@ public:
     virtual void EndCutScene();
 
     // For clips.
+    void ChangePlace(); // behind the scene, to what it leaves
     void PlayWhooshSound();
     void PlayWhooshSound2();
 
@@ -20,6 +22,7 @@ private:
     double Length() const;
     Task<> EndInTime();
 
+    Shared<LocationItemConfig> _placeAfter;
     Action _endCutSceneAction;
     bool _isEndCutScene = false;
 };

@@ -5,6 +5,7 @@
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
+#include "minigames/MiniGameController.h"
 #include "renovation/map/HousesMap.h"
 #include "renovation/room/BackgroundHomeSpawner.h"
 #include "story/MainStory.h"
@@ -35,25 +36,37 @@ static Shared<LocationInformation> LocationOf(const Shared<StoryLevel>& group) {
     return hasPictures ? group->LocationInfo : Shared<LocationInformation>();
 }
 
+// The task that it belongs to counts as done already, but is still being told.
+static bool IsInMiniGame() {
+    auto miniGames = GameManager::Instance()->GetMiniGameController();
+    return miniGames && miniGames->CurrentMiniGameConfig();
+}
+
+static int CurrentEpisode() {
+    auto story = MainStory::Instance();
+    return IsInMiniGame() ? story->StoryCompletedData()->EpisodeNumber : story->currentEpisode;
+}
+
 // Where the story is, or was last.
 static Shared<LocationInformation> CurrentLocation() {
-    auto location = LocationOf(MainStory::Instance()->CurrentStoryLevel());
-    return location ? location : LocationOf(MainStory::Instance()->LastCompletedStoryLevel());
+    auto story = MainStory::Instance();
+    auto location = IsInMiniGame() ? Shared<LocationInformation>() : LocationOf(story->CurrentStoryLevel());
+    return location ? location : LocationOf(story->LastCompletedStoryLevel());
 }
 
 void LocationSpawner::LocationSpawn() {
     bool isOldUser = DataController::Instance()->getUserData()->oldUser;
     if (!isOldUser) SetLocationBlackout(false);
-    if (!isOldUser || MainStory::Instance()->currentEpisode <= 0) return ShowHome();
+    if (!isOldUser || CurrentEpisode() <= 0) return ShowHome();
     _backgroundHomeSpawner->DisableAll();
     auto location = CurrentLocation();
     if (!location) return;
-    ShowLocation(*location);
+    ShowLocation(*location->locationBack);
     SetLocationBlackout(location->IsNeedBlackout && !GameManager::Instance()->IsStartingGame);
 }
 
 void LocationSpawner::LocationSpawn(const Shared<StoryLevel>& storyLevel) {
-    if (auto location = LocationOf(storyLevel)) ShowLocation(*location);
+    if (auto location = LocationOf(storyLevel)) ShowLocation(*location->locationBack);
 }
 
 void LocationSpawner::ShowHome() {
@@ -61,8 +74,7 @@ void LocationSpawner::ShowHome() {
     _backgroundHomeSpawner->Load();
 }
 
-void LocationSpawner::ShowLocation(const LocationInformation& location) {
-    const LocationItemConfig& art = *location.locationBack;
+void LocationSpawner::ShowLocation(const LocationItemConfig& art) {
     locationBack->sprite = art.locationBackSprite;
     locationBack->Host().SetActive(true);
     SetRatio(art.AspectRatio);

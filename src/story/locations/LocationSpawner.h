@@ -10,7 +10,7 @@ namespace Quillmere {
 
 class BackgroundHomeSpawner;
 class HousesMap;
-struct LocationInformation;
+struct LocationItemConfig;
 struct StoryLevel;
 
 // The picture behind the hub, the story and the levels: a location of the story, or the player's home before
@@ -22,6 +22,7 @@ public:
 
     void LocationSpawn();
     void LocationSpawn(const Shared<StoryLevel>& storyLevel); // for editors
+    void ShowLocation(const LocationItemConfig& art);
     void Show(bool useAnim);
     void Hide(bool useAnim);
     void ShowAndHideHub(bool isShow); // in its shape, or in that of the location
@@ -48,7 +49,6 @@ private:
     struct Known {
         Ref<LocationSpawner> instance;
     };
-    void ShowLocation(const LocationInformation& location);
     void ShowHome();
     void SetRatio(float ratio);
     void ChangeStateBlur(bool isActive);
