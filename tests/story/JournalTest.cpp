@@ -49,11 +49,11 @@ TEST_F(JournalTest, ShowsEachOfItsPages) {
 
     game->Play("tap BackpackTab\nwait 1\ntap JournalCollectionItem\nwait 0.5\ntap FindContinue\nwait 0.5");
     game->Play("tap StoryTab\nwait 1");
-    EXPECT_EQ(Read("PageNumber"), "3 / 4");
+    EXPECT_EQ(Read("PageNumber"), "3 / 10");
     game->Play("tap PreviousPage\ntap PreviousPage\nwait 1");
-    EXPECT_EQ(Read("PageNumber"), "2 / 4") << "a page that turns is not turned again";
+    EXPECT_EQ(Read("PageNumber"), "2 / 10") << "a page that turns is not turned again";
     game->Play("tap NextPage\nwait 1\ntap NextPage\nwait 1");
-    EXPECT_EQ(Read("PageNumber"), "4 / 4");
+    EXPECT_EQ(Read("PageNumber"), "4 / 10");
 
     game->Play("tap TasksTab\nwait 1\ntap Close\nuntil MainScreen 5");
     EXPECT_EQ(log.All(), "");

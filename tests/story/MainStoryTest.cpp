@@ -26,13 +26,15 @@ TEST(MainStory, FindsThePlaceFromWhatIsDone) {
         std::string place;
     } cases[] = {
         {0, 1, 0, {1}, "0.1.0.0"},
-        {0, 1, 0, {1, 0}, "1.1.0.0 chapter episode"},
+        {0, 1, 0, {1, 0}, "0.1.1.0"},
+        {0, 1, 2, {0}, "1.1.0.0 chapter episode"},
         {1, 1, 0, {}, "1.1.0.0"},
         {1, 1, 1, {0}, "1.1.2.0"}, // where people only talk
         {1, 1, 2, {0}, "1.1.3.0"},
         {1, 1, 3, {0}, "1.1.3.1"},
         {1, 1, 4, {0}, "1.2.0.0 chapter"},
-        {1, 2, 7, {0}, "1.3.0.0 chapter episode"}, // nothing is written beyond
+        {1, 5, 5, {0}, "2.1.0.0 chapter episode"},
+        {2, 3, 4, {0}, "2.4.0.0 chapter episode"}, // nothing is written beyond
     };
     for (const auto& one : cases) {
         SaveProgress(one.episode, one.chapter, one.group, one.done);

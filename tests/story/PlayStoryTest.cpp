@@ -3,10 +3,12 @@
 
 #include "core/data/Data.h"
 #include "engine/LogLines.h"
+#include "engine/data/Localization.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "ui/GUIController.h"
+#include "ui/screens/MainScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
@@ -35,8 +37,8 @@ struct PlayStoryTest : testing::Test {
                            story->currentLevelGroup);
     }
     static bool IsAtHub() {
-        auto screen = GUIController::Instance()->CurrentScreen();
-        return FindShown("MainScreen") && screen && screen->CanUseButton() && !screen->isFlyingNewTask;
+        auto hub = GUIController::Instance()->CurrentScreen().As<MainScreen>();
+        return hub && hub->Host().IsActiveInScene() && hub->CanUseButton() && !hub->isFlyingNewTask;
     }
     // Draws the task's icon to its ring.
     void Confirm() {
@@ -60,10 +62,14 @@ struct PlayStoryTest : testing::Test {
     }
 };
 
-TEST_F(PlayStoryTest, LeadsThroughItsChapters) {
-    Begin("{}", 40);
+// From the first task to the last one, with talks, finds and rewards; mini-games are left.
+struct WholeStoryTest : PlayStoryTest, testing::WithParamInterface<const char*> {};
+
+TEST_P(WholeStoryTest, LeadsToItsLastWord) {
+    Begin("{}", 200);
+    Localization::SetLanguage(GetParam());
     std::string way = Place();
-    for (int i = 0; i < 20 && !MainStory::Instance()->IsStoryCompleted(); ++i) {
+    for (int i = 0; i < 60 && !MainStory::Instance()->IsStoryCompleted(); ++i) {
         bool isCode = !!FindShown("CodeFace");
         game->Play(isCode ? "tap CodeFace" : "tap TaskFace");
         if (!isCode) Confirm();
@@ -71,12 +77,19 @@ TEST_F(PlayStoryTest, LeadsThroughItsChapters) {
         if (HasFailure()) break;
         way += " " + Place();
     }
-    EXPECT_EQ(
-        way,
-        "0.1.0 0.1.0 1.1.0 1.1.1 1.1.3 1.1.3 1.1.4 1.2.0 1.2.1 1.2.2 1.2.3 1.2.4 1.2.5 1.2.6 1.2.7 1.3.0");
+    EXPECT_EQ(way, "0.1.0 0.1.0 0.1.1 0.1.2 "
+                   "1.1.0 1.1.1 1.1.3 1.1.3 1.1.4 "
+                   "1.2.0 1.2.1 1.2.2 1.2.3 1.2.4 1.2.5 1.2.6 1.2.7 "
+                   "1.3.0 1.3.1 1.3.2 1.3.3 1.3.4 1.3.5 "
+                   "1.4.0 1.4.1 1.4.2 1.4.2 1.4.3 1.4.4 "
+                   "1.5.0 1.5.1 1.5.1 1.5.2 1.5.3 1.5.4 1.5.5 "
+                   "2.1.0 2.1.1 2.1.2 2.1.3 2.1.4 "
+                   "2.2.0 2.2.1 2.2.1 2.2.2 2.2.3 "
+                   "2.3.0 2.3.1 2.3.2 2.3.3 2.3.4 2.4.0");
     EXPECT_TRUE(FindShown("StoryEnd"));
     EXPECT_EQ(log.All(), "");
 }
+INSTANTIATE_TEST_SUITE_P(InTwoLanguages, WholeStoryTest, testing::Values("English", "German"));
 
 TEST_F(PlayStoryTest, ThePriceComesBackWhenThePlayerBacksOut) {
     Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 1);
@@ -101,7 +114,8 @@ TEST_F(PlayStoryTest, TellsOfNewTasks) {
     EXPECT_FALSE(FindShown("NewTask0"));
     game->Play("tap TaskFace");
     Confirm();
-    game->Play("tap Skip\nuntil Continue 5\nwait 1\ntap Continue\nuntil NewTask0/Card 10");
+    game->Play("tap Skip\nuntil DialogScreen 5\nwait 0.5\ntap Skip"); // the bowl, and the talk
+    game->Play("until Continue 5\nwait 1\ntap Continue\nuntil NewTask0/Card 10");
     EXPECT_EQ(FindShown("NewTask0/Card/Words")->Get<Text>()->text, "Look into Grandmother's desk");
     EXPECT_FALSE(IsAtHub());
     game->Run(4);

@@ -16,12 +16,12 @@ struct StoryEndsTest : testing::Test {
     PlayerFolder folder;
     std::unique_ptr<GameRun> game;
 
-    void StandAfter(int chapter, int group) {
+    void StandAfter(int episode, int chapter, int group) {
         folder.Save(fmt::format(
             R"("gameData":{{"AnyDailyLevelWasCompleted":true,"CurrentLevel":5,"CurrentMoney":0}},)"
-            R"("storyData":{{"StoryCompletedData":{{"EpisodeNumber":1,"ChapterNumber":{},"GroupNumber":{},)"
+            R"("storyData":{{"StoryCompletedData":{{"EpisodeNumber":{},"ChapterNumber":{},"GroupNumber":{},)"
             R"("TaskNumbers":[0]}}}},"dailyBonusData":{{"NextDailyBonusTime":"3000000000000000000"}})",
-            chapter, group));
+            episode, chapter, group));
         game = std::make_unique<GameRun>(folder);
         game->EnterHub();
         GameManager::Instance()->ShowCompleteTaskPopup();
@@ -31,7 +31,7 @@ struct StoryEndsTest : testing::Test {
 };
 
 TEST_F(StoryEndsTest, AChapterPaysForTheNextTaskAndLeadsToIt) {
-    StandAfter(1, 4);
+    StandAfter(1, 1, 4);
     ASSERT_TRUE(FindShown("ScreenChapterComplete"));
     TakeReward();
     EXPECT_FALSE(FindShown("ScreenEpisodeComplete"));
@@ -40,7 +40,7 @@ TEST_F(StoryEndsTest, AChapterPaysForTheNextTaskAndLeadsToIt) {
 }
 
 TEST_F(StoryEndsTest, TheLastChapterEndsTheEpisode) {
-    StandAfter(2, 7);
+    StandAfter(2, 3, 4);
     TakeReward();
     ASSERT_TRUE(FindShown("ScreenEpisodeComplete"));
     TakeReward();

@@ -1,0 +1,130 @@
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/RepositoryBase.h"
+#include "engine/LogLines.h"
+#include "engine/data/Localization.h"
+#include "minigames/MiniGameConfig.h"
+#include "minigames/MiniGameScreen.h"
+#include "story/configs/ChapterEvent.h"
+#include "story/configs/EpisodeInformation.h"
+#include "story/configs/EpisodesConfig.h"
+#include "story/configs/MessagesConfig.h"
+#include "story/configs/StoryLevel.h"
+#include "story/configs/StoryLevelInfo.h"
+#include "story/configs/TalkerInfoConfig.h"
+#include "story/dialogs/Dialog.h"
+#include "story/dialogs/DialogGraph.h"
+
+#include <regex>
+#include <set>
+
+using namespace Quillmere;
+
+// What the authors of the story have written.
+struct StoryContentTest : testing::Test {
+    PlayerFolder folder;
+    LogLines log; // tells of parts that cannot be loaded
+    GameRun game{folder};
+    std::set<std::string> texts, goals;
+    std::string miniGames;
+
+    void Read(const StoryLevelInfo& task) {
+        SCOPED_TRACE(task.levelNameKey);
+        auto& configs = RepositoryBase::ConfigRepository();
+        texts.insert(task.levelNameKey);
+        if (task.levelCrackCodeInfo) texts.insert(task.levelCrackCodeInfo->crackCodeKey);
+        if (task.miniGameConfig) miniGames += task.miniGameConfig->screenPrefab->Host().Name() + "\n";
+        for (const auto& guid : task._listUpdatedDescriptionChapterGoalGUID)
+            EXPECT_TRUE(goals.contains(guid));
+        EXPECT_TRUE(!task.IsStoryActionHasGoal() || goals.contains(task._chapterEventGUID));
+        if (task.levelItemInfo)
+            EXPECT_TRUE(configs.ArtifactsInfo->GetArtifactInfo(task.levelItemInfo->ItemIndex));
+        if (auto reward = task.CurrentLevelReward) {
+            EXPECT_TRUE(reward->IsThere());
+            if (auto found = reward->artifactReward)
+                EXPECT_TRUE(configs.ArtifactsInfo->GetArtifactInfo(found->ArtifactIndex));
+            if (auto letter = reward->messageReward)
+                EXPECT_TRUE(configs.Messages->GetMessageInfo(letter->MessageIndex));
+        }
+        if (task.dialogGraph) Read(*task.dialogGraph);
+    }
+    void Read(const DialogGraph& talk) {
+        EXPECT_TRUE(talk.StartNode());
+        for (const auto& node : talk.nodes) {
+            EXPECT_TRUE(node->exit.empty() || talk.Find(node->exit)) << node->exit;
+            for (const auto& port : node->ports) EXPECT_TRUE(talk.Find(port.node)) << port.node;
+            auto phrase = dynamic_cast<const Dialog*>(node.Get());
+            if (!phrase) continue;
+            EXPECT_EQ(phrase->enAnswers.size(), phrase->ports.size());
+            EXPECT_TRUE(phrase->talkerInfo.talkerSprite);
+            EXPECT_TRUE(RepositoryBase::ConfigRepository().Talker->GetTalkerInformation(
+                phrase->talkerInfo.talkerType));
+            texts.insert(phrase->dialogText);
+            texts.insert(phrase->enAnswers.begin(), phrase->enAnswers.end());
+        }
+    }
+    void Read(const ChaptersInformation& chapter, int episode) {
+        texts.insert(chapter.ChapterLocalizationName);
+        goals.clear();
+        auto known = chapter.ChapterEvents();
+        ASSERT_TRUE(known);
+        for (const auto& goal : *known) {
+            goals.insert(goal->_guid);
+            texts.insert(goal->_eventNameKey);
+            texts.insert(goal->_descriptionKeyes.begin(), goal->_descriptionKeyes.end());
+        }
+        EXPECT_FALSE(goals.empty());
+        int tasks = 0;
+        for (int i = 0; i < chapter.StoryObjectsCount(); ++i) {
+            auto group = chapter.GetCurrentStoryLevel(episode, i, false);
+            ASSERT_TRUE(group) << chapter.GetStoryNameObject(i);
+            int count = group->IsExceptionLevel ? 0 : static_cast<int>(group->storyLevel.size());
+            EXPECT_EQ(chapter.progressLevelsList.at(static_cast<std::size_t>(i)), count);
+            tasks += count;
+            for (const auto& task : group->storyLevel) Read(*task);
+        }
+        EXPECT_EQ(chapter.StoryTasksCount, tasks);
+    }
+};
+
+TEST_F(StoryContentTest, IsWhole) {
+    auto episodes = RepositoryBase::ConfigRepository().Episodes();
+    for (int e = 0; e <= episodes->EpisodesCount(); ++e)
+        for (const auto& chapter : episodes->GetEpisode(e)->chaptersInfo) {
+            SCOPED_TRACE(chapter->ChapterLocalizationName);
+            Read(*chapter, e);
+        }
+    texts.erase("");
+    for (const auto& language : Localization::Languages()) {
+        Localization::SetLanguage(language);
+        for (const auto& key : texts) EXPECT_TRUE(Localization::Has(key)) << language << " lacks " << key;
+    }
+    for (const char* kind : {"Hog",
+                             "Puzzle",
+                             "Raise",
+                             "Bowl|CatCard",
+                             "TieRope",
+                             "RestoreRoute|Road",
+                             "Queue",
+                             "Keys",
+                             "Docs",
+                             "Table",
+                             "Tap(Masks|Pitchers)",
+                             "HotelBugs",
+                             "BreakMounts",
+                             "Fireworks",
+                             "Lamp",
+                             "Eraser",
+                             "Cut(Rope|Tape)",
+                             "EnterCode|Call",
+                             "FindCode",
+                             "Chess",
+                             "Bush",
+                             "WordConnect"})
+        EXPECT_TRUE(std::regex_search(miniGames, std::regex(kind))) << "No task plays " << kind;
+    EXPECT_EQ(log.All(), "");
+}
