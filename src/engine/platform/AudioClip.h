@@ -3,20 +3,24 @@
 #include "engine/data/Record.h"
 
 #include <cstdint>
+#include <string>
 #include <vector>
 
 namespace Engine {
 
-// A sound, decoded whole.
+// A sound. A long one, such as music, is decoded while it plays.
 class AudioClip : public Record {
 public:
     ~AudioClip() override;
     static void AddLoader(); // "sounds/coin" is an OGG or WAV file
 
     float Seconds() const { return _seconds; }
-    unsigned Buffer() const; // on the sound device; 0 when there is none
+    bool IsLong() const { return !_data.empty(); }
+    const std::string& Data() const { return _data; } // the file of a long one
+    unsigned Buffer() const;                          // a short one on the sound device; 0 when there is none
 
 private:
+    std::string _data;
     std::vector<std::int16_t> _samples;
     int _channels = 1, _rate = 44100;
     float _seconds = 0;

@@ -2,12 +2,16 @@
 
 #include "engine/async/Clock.h"
 #include "engine/platform/AudioDevice.h"
+#include "engine/platform/AudioStream.h"
 
 #include <AL/al.h>
 
 #include <algorithm>
 
 namespace Engine {
+
+AudioSource::AudioSource() = default;
+AudioSource::~AudioSource() = default;
 
 void AudioSource::Describe(TypeBuilder& type) {
     type.Base<Component>()
@@ -29,11 +33,19 @@ void AudioSource::Begin() {
     _begun = true;
     if (!AudioDevice::IsOpen()) return;
     if (!_source) alGenSources(1, &_source);
-    alSourcei(_source, AL_BUFFER, static_cast<ALint>(clip->Buffer()));
-    alSourcei(_source, AL_LOOPING, loop);
+    Tune();
+    if (clip->IsLong()) {
+        _stream = std::make_unique<AudioStream>(clip, _source, loop);
+    } else {
+        alSourcei(_source, AL_BUFFER, static_cast<ALint>(clip->Buffer()));
+        alSourcei(_source, AL_LOOPING, loop);
+        alSourcePlay(_source);
+    }
+}
+
+void AudioSource::Tune() {
     alSourcef(_source, AL_GAIN, std::max(volume, 0.0f));
     alSourcef(_source, AL_PITCH, std::max(pitch, 0.01f));
-    alSourcePlay(_source);
 }
 
 void AudioSource::Stop() {
@@ -41,6 +53,7 @@ void AudioSource::Stop() {
     if (!_source || !AudioDevice::IsOpen()) return;
     alSourceStop(_source);
     alSourcei(_source, AL_BUFFER, 0);
+    _stream.reset();
 }
 
 bool AudioSource::IsPlaying() const {
@@ -53,9 +66,11 @@ void AudioSource::OnFrame() {
     if (!_begun && Clock::RealTime() >= _begins) Begin();
     if (!IsPlaying()) return Stop();
     if (!_source || !_begun || !AudioDevice::IsOpen()) return;
-    alSourcef(_source, AL_GAIN, std::max(volume, 0.0f));
-    alSourcef(_source, AL_PITCH, std::max(pitch, 0.01f));
-    alSourcei(_source, AL_LOOPING, loop);
+    Tune();
+    if (_stream)
+        _stream->Continue(loop);
+    else
+        alSourcei(_source, AL_LOOPING, loop);
 }
 
 void AudioSource::OnDestroy() {

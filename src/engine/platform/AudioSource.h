@@ -3,12 +3,19 @@
 #include "engine/objects/Object.h"
 #include "engine/platform/AudioClip.h"
 
+#include <memory>
+
 namespace Engine {
+
+class AudioStream;
 
 // Plays one clip at a time. Volume, pitch and loop may change while it does. Whether it plays is told
 // by game time, so that flows which wait for a sound run the same without a sound card.
 class AudioSource : public Component {
 public:
+    AudioSource();
+    ~AudioSource() override;
+
     Shared<AudioClip> clip;
     bool loop = false;
     float volume = 1;
@@ -27,9 +34,11 @@ protected:
 
 private:
     void Begin();
+    void Tune(); // volume and pitch
 
     unsigned _source = 0;
-    double _begins = 0; // game time
+    std::unique_ptr<AudioStream> _stream; // of a long clip
+    double _begins = 0;                   // game time
     bool _playing = false, _begun = false;
 };
 
