@@ -107,7 +107,8 @@ void GameController::StartDailyGame(Shared<Daily::LevelData> levelData,
     GameLevelState = GameLevelStateEnum::Playing;
     _dailyLogic->SetupGame(std::move(levelData), std::move(levelSaveData), std::move(gameLevelInfo),
                            isEditor);
-    if (SoundManager::Exists()) SoundManager::Instance()->PlayGameMusic();
+    // Of the levels' pieces, this one is written for it.
+    if (SoundManager::Exists()) SoundManager::Instance()->Play(ClipType::LevelTrack_3, true);
     _sessionGameBoardInfo->Started();
 }
 

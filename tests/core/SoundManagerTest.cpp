@@ -13,9 +13,13 @@ namespace {
 
 struct SoundTest : ::testing::Test {
     PlayerFolder folder;
-    GameRun game{folder};
+    GameRun game{AtLevel12()};
     Ref<SoundManager> sounds = SoundManager::Instance();
 
+    const std::string& AtLevel12() {
+        folder.StandAtLevel(12);
+        return folder;
+    }
     static float Volume(const std::string& clip) {
         return World::FindObject("sound_" + clip)->Get<AudioSource>()->volume;
     }
@@ -46,6 +50,24 @@ TEST_F(SoundTest, OneTrackOfMusicPlaysAtATime) {
     sounds->ChangeMusicVolume(1, 0.5f); // the later one counts
     game.Run(1);
     EXPECT_FLOAT_EQ(Volume(NameOf(sounds->ActualMusicClip())), full);
+}
+
+TEST_F(SoundTest, EverySoundIsMade) {
+    auto config = Resources::Load<SoundConfig>("configs/SoundConfig");
+    for (const auto& clip : EnumOf<ClipType>().members) {
+        auto info = config->GetSoundInfo(static_cast<ClipType>(clip.value));
+        if (clip.value != 0)
+            EXPECT_TRUE(info && info->audioClip && info->audioClip->Seconds() > 0) << clip.name;
+    }
+}
+
+TEST_F(SoundTest, MusicGoesOnWhileScreensChange) {
+    game.EnterHub();
+    auto music = World::FindObject("sound_" + NameOf(sounds->ActualMusicClip()));
+    game.Play("tap Calendar\nuntil CalendarScreen 5\nwait 1\ntap Close\nwait 2");
+    EXPECT_TRUE(music);
+    game.Play("tap Play\nuntil Wheel 10\nwait 2");
+    EXPECT_FALSE(music);
 }
 
 // Whoever gives a button its task removes the former one, but not its sound.
