@@ -105,10 +105,10 @@ void GameController::StartDailyGame(Shared<Daily::LevelData> levelData,
     for (const auto& board : gameLevelInfo->GameBoardSettings)
         CurrentWordsCount += static_cast<int>(board->EnglishGameBoard->CurrentWords.size());
     GameLevelState = GameLevelStateEnum::Playing;
+    // Of the levels' pieces, this one is written for it; the screen that opens now lets it play.
+    if (SoundManager::Exists()) SoundManager::Instance()->Play(ClipType::LevelTrack_3, true);
     _dailyLogic->SetupGame(std::move(levelData), std::move(levelSaveData), std::move(gameLevelInfo),
                            isEditor);
-    // Of the levels' pieces, this one is written for it.
-    if (SoundManager::Exists()) SoundManager::Instance()->Play(ClipType::LevelTrack_3, true);
     _sessionGameBoardInfo->Started();
 }
 
