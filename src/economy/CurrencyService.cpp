@@ -11,8 +11,8 @@
 #include "economy/energy/EnergyManager.h"
 #include "engine/data/Letters.h"
 #include "services/analytics/AnalyticsService.h"
-#include "shop/ShopManager.h"
 #include "services/outside/Store.h"
+#include "shop/ShopManager.h"
 
 #include <algorithm>
 #include <limits>
@@ -149,7 +149,10 @@ bool CurrencyService::SpentCurrency(RewardTypeEnum type, int count, SpentSource 
 
 bool CurrencyService::SpentCurrency(RewardTypeEnum type, int count, const std::string& source, int amount,
                                     const std::string& additionInfo) {
-    if (!Spent(type, count)) return false;
+    if (!Spent(type, count)) {
+        _autoSaveChange = _notificationsCall = true; // the switches were for this payment
+        return false;
+    }
     ChangeEvent(type, count, EconomicOperation::Spent, source, additionInfo)
         .AddParameter(Parameters::Amount, amount, false)
         .SendEvent();

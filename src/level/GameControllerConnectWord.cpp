@@ -16,6 +16,7 @@
 #include "level/GameController.h"
 #include "level/LetterWheel.h"
 #include "level/MainConfig.h"
+#include "level/ScoreData.h"
 #include "level/SelectedLetters.h"
 #include "level/WordConnectGameBoardLogic.h"
 #include "level/screens/BoostersContainer.h"
@@ -80,6 +81,11 @@ Shared<ActiveLevel> GameControllerConnectWord::MakeLevel(Shared<LevelData> data)
     return level;
 }
 
+// A replay pays no coin words, also when it is left and continued.
+static void TakeCoinsOff(LevelData& data) {
+    for (const auto& word : data.Words()) word->DisableAwardCoins();
+}
+
 void GameControllerConnectWord::StartLevel(int gameLevelNumber) {
     auto data = LoadLevelData(gameLevelNumber);
     Log::Info("StartLevel {}", gameLevelNumber);
@@ -87,6 +93,7 @@ void GameControllerConnectWord::StartLevel(int gameLevelNumber) {
         Log::Error("Level {} has no file", gameLevelNumber);
         return _gameScreen->Exit();
     }
+    if (RepositoryBase::CoreRepository().ScoreData->IsSameLevel(gameLevelNumber)) TakeCoinsOff(*data);
     auto level = MakeLevel(data);
     if (!_levelSaveData->Initialized()) _levelSaveData->Initialize(*data);
     StartLevel(level);
@@ -115,7 +122,7 @@ void GameControllerConnectWord::Replay() {
     if (!data) return _gameScreen->Exit();
     _levelSaveData->Reset();
     _levelSaveData->Initialize(*data);
-    for (const auto& word : data->Words()) word->DisableAwardCoins();
+    TakeCoinsOff(*data);
     StartLevel(MakeLevel(data));
 }
 
@@ -212,8 +219,9 @@ Task<> GameControllerConnectWord::AcceptWord(Shared<WordData> word) {
         auto cells = wordBoardGrid->ShowWord(*word, SelectedType::Swipe);
         AddFoundWord(word->Word);
         co_await _wordConnectLogic->AnimateLettersToWordList(cells);
+        auto own = _wordConnectLogic->OnWordFoundedAsync(cells); // first: it counts for the combo by itself
         auto crossings = CheckNewFoundWords(word);
-        co_await _wordConnectLogic->OnWordFoundedAsync(cells);
+        co_await own;
         co_await crossings;
     }
     while (_gameScreen->IsAnimateFlyCombo()) co_await NextFrame();

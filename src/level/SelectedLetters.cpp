@@ -11,7 +11,7 @@
 
 namespace Quillmere {
 
-static const Color White, Clear{1, 1, 1, 0};
+static const Color White, Clear{1, 1, 1, 0}, Red{0.95f, 0.45f, 0.4f, 1};
 
 static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
 
@@ -44,6 +44,7 @@ void SelectedLetters::SetSelectedLetters(const std::string& text) {
 void SelectedLetters::SetWrong() {
     if (_settingData->useVibrations) Device::Vibrate(Haptic::Warning);
     container->SetLocalPosition({});
+    backgroundImage->color = Red;
     _shaking = ShakeAndFade();
 }
 

@@ -109,9 +109,9 @@ TEST_F(CompletionTest, TheHighestScoreOpensItsGiftOnce) {
     Score()._use = true;
     Score()._scoreActivateConditions.clear();
     Score()._extraWordScoreParameter._useParameter = false;
+    int diamonds = Game().CurrentDiamond;
     Solve();
     EXPECT_EQ(Screen(), "ScoreScreen");
-    int diamonds = Game().CurrentDiamond;
     game->Play("tap Anywhere\nuntil ScreenAdditionalReward 5\nwait 2");
     game->Play("tap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 6");
     EXPECT_EQ(Game().CurrentDiamond, diamonds + 10);

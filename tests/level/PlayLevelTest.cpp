@@ -8,6 +8,7 @@
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheel.h"
+#include "level/ScoreData.h"
 #include "level/SessionGameBoardInfo.h"
 #include "ui/GUIController.h"
 
@@ -159,4 +160,8 @@ TEST(PlayLevel, PaysNoCoinWordsInAReplay) {
     World::Find<GameControllerConnectWord>()->Replay();
     game.Play("wait 1\nswipe SPOT\nwait 3");
     EXPECT_EQ(Game().CurrentDiamond, 50);
+    RepositoryBase::CoreRepository().ScoreData->PreviousScoreLevel = 5; // as after a replay that was paid for
+    World::Find<GameControllerConnectWord>()->StartLevel(5);            // left and continued
+    for (const auto& word : World::Find<GameControllerConnectWord>()->CurrentActiveLevel->levelData->Words())
+        EXPECT_FALSE(word->AwardCoins) << word->Word;
 }

@@ -38,7 +38,6 @@ public:
 
     // The tutorial shows the chest alone.
     void HideChestInfoForTutorial();
-    void EnableBadgeForTutorial() { badgeChest->Host().SetActive(true); }
 
     // A slot has no hint of its own.
     void StartSmartHint() {}

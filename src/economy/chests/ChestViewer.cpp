@@ -152,7 +152,8 @@ void ChestViewer::SkipTime(ChestType type) {
     _unlockPrice = _chestDataHandler->GetUnlockPrice(static_cast<int>(_time));
     int price = _unlockPrice->rewardValue;
     _chestDataHandler->SetActiveChestPrice(price);
-    if (!_currencyService->SpentCurrency(_unlockPrice->rewardType, price, SpentSource::OpenChest))
+    if (!_currencyService->WithoutSave().SpentCurrency(_unlockPrice->rewardType, price,
+                                                       SpentSource::OpenChest)) // saved with the chest
         return GUIController::Instance()->ShowScreen<ShopGemsScreen>(false);
     _chestDataHandler->SkipTimeChest(price);
     OpenChest(type);
@@ -166,7 +167,8 @@ void ChestViewer::SkipTimeChest(ChestType type) {
 void ChestViewer::BuyChest(ChestType type) {
     if (!chestScreen->CanUseButton()) return;
     auto price = _chestsSettings->GetChestSettings(type)->BuyPrice();
-    if (!_currencyService->SpentCurrency(price->rewardType, price->rewardValue, SpentSource::Chests)) {
+    if (!_currencyService->WithoutSave().SpentCurrency(price->rewardType, price->rewardValue,
+                                                       SpentSource::Chests)) {
         if (price->rewardType == RewardTypeEnum::Diamond)
             return GUIController::Instance()->ShowScreen<ShopGemsScreen>(false);
         return GUIController::Instance()->ShowScreen<CoinsHintScreen>(false);
@@ -294,11 +296,14 @@ bool ChestViewer::TryShowTutorials() {
     return true;
 }
 
-// First how a chest is opened, then where the next one comes from. Both point at the first slot.
+// First how a chest is opened, then where the next one comes from.
 void ChestViewer::ShowTutorial(const Ref<GameTutorialStep>& step) {
     TutorialManager::Targets targets;
-    auto slot = _chestButtons.front();
+    auto held = std::ranges::find_if(_chestButtons, [this](auto& one) {
+        return _chestDataHandler->GetCountPlayerChest(one->GetChestType()) > 0;
+    });
     bool isOpening = step->stepType == TutorialType::Chest && step->stepIndex == 1;
+    auto slot = isOpening && held != _chestButtons.end() ? *held : _chestButtons.front();
     bool isBuying = step->stepType == TutorialType::Chest && step->stepIndex == 2;
     if (isOpening) {
         Log::Info("Show Step {}", step->stepIndex);
@@ -312,7 +317,10 @@ void ChestViewer::ShowTutorial(const Ref<GameTutorialStep>& step) {
     TutorialManager::Instance()->ShowLiftedTutorial(step, targets, {},
                                                     {this, [this, isOpening] {
                                                          chestScreen->GetTopBar()->_interactable = true;
-                                                         if (!isOpening) TryShowTutorials();
+                                                         if (isOpening)
+                                                             UpdateViewer(); // the badges come back
+                                                         else
+                                                             TryShowTutorials();
                                                      }});
 }
 

@@ -81,7 +81,8 @@ Task<> ChestsShopScreen::Close() {
 
 Task<> ChestsShopScreen::Buy(RewardTypeEnum currency, int cost, int count) {
     if (!CanUseButton()) co_return;
-    if (Service<CurrencyService>()->SpentCurrency(currency, cost, SpentSource::ChestsShop, count)) {
+    if (Service<CurrencyService>()->WithoutSave().SpentCurrency(currency, cost, SpentSource::ChestsShop,
+                                                                count)) {
         ReceiveChests(count);
         co_return co_await Close();
     }

@@ -29,7 +29,9 @@ void DailyRewardCell::Init(const DailyBonusCellData& data, Ref<DailyBonusScreen>
 }
 
 void DailyRewardCell::SetRewards() {
-    if (_currentReward->IsUseChestReward()) return _rewardItems.front()->Init(_currentReward->GetChestType());
+    bool isChest = _currentReward->IsUseChestReward();
+    _rewardItems.front()->IconTransform()->SetScale(isChest ? 1.7f : 1); // it has the tile to itself
+    if (isChest) return _rewardItems.front()->Init(_currentReward->GetChestType());
     auto rewards = _currentReward->GetRewardList();
     for (std::size_t i = 0; i < std::min(rewards.size(), _rewardItems.size()); ++i)
         _rewardItems[i]->Init(rewards[i]->rewardType, rewards[i]->rewardValue, false);

@@ -80,8 +80,8 @@ void BuyEnergyScreen::EnergyBuy(EnergyEnumType type, const Ref<Object>& startFly
         ShowOffers();
     } else if (type == EnergyEnumType::EnergyRealPrice) {
         BuyForMoney(*info);
-    } else if (Service<CurrencyService>()->SpentCurrency(RewardTypeEnum::Diamond, info->EnergyCost,
-                                                         SpentSource::Energy, info->EnergyCount)) {
+    } else if (Service<CurrencyService>()->WithoutSave().SpentCurrency(
+                   RewardTypeEnum::Diamond, info->EnergyCost, SpentSource::Energy, info->EnergyCount)) {
         FlyEnergy(startFlyPosition, info->EnergyCount);
     } else {
         OpenGemsShop();

@@ -1,9 +1,7 @@
 #include "economy/energy/OutOfEnergyScreen.h"
 
-#include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "level/screens/ScreenLevelCompleted.h"
-#include "services/ads/AdsEntryPointService.h"
 #include "services/ads/RewardVideoSettings.h"
 #include "ui/TopBar.h"
 
@@ -47,16 +45,14 @@ void OutOfEnergyScreen::CloseSounding() {
 void OutOfEnergyScreen::OnActionButtonClicked() {
     if (!CanUseButton()) return;
     CloseSounding();
-    Hide({this, &OutOfEnergyScreen::Leave});
+    Hide({this, [this] { Leave(); }});
 }
 
-void OutOfEnergyScreen::Leave() {
+Task<> OutOfEnergyScreen::Leave() {
     GUIController::Instance()->CurrentScreen()->SetCanUseButton(false);
-    bool isLevelCompleted = _previousScreen.As<ScreenLevelCompleted>().Present();
-    if (isLevelCompleted)
-        Service<AdsEntryPointService>()->HandleInterstitialPoint(
-            InterstitialEntryPoint::LevelCompletedScreenOut);
-    GoOn(isLevelCompleted);
+    auto completed = _previousScreen.As<ScreenLevelCompleted>();
+    if (completed) co_await completed->ShowInterstitialAsync(ScreenName, false);
+    GoOn(completed.Present());
 }
 
 void OutOfEnergyScreen::OnCloseButtonClicked() {

@@ -23,7 +23,7 @@ protected:
 private:
     void OnActionButtonClicked();
     void OnTopBarClicked();
-    void Leave();
+    Task<> Leave();
 
     Ref<Animator> _animator;
     Ref<Button> _actionButton, _closeButton;

@@ -9,6 +9,7 @@ namespace Quillmere {
 class BoosterLockPanel : public Component {
 public:
     static void Describe(TypeBuilder& type) { type.Base<Component>().Method("End", &BoosterLockPanel::End); }
+    void SetLevel(int level); // else it says only that it will open
     void Appearance() { Host().SetActive(true); }
     void End() { Host().Destroy(); }
 };

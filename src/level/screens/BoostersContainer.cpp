@@ -54,6 +54,7 @@ void BoostersContainer::CreateBoosters() {
         button->ButtonClick.Add(this, &BoostersContainer::OnBoosterButtonClicked);
         _boosterButtons.push_back(button);
     }
+    if (!_lastButton && !_boosterButtons.empty()) _lastButton = _boosterButtons.back()->GetButton();
 }
 
 void BoostersContainer::Setup() {
@@ -182,7 +183,7 @@ void BoostersContainer::UseForVideo(Ref<HintButton> button, BoosterType type) {
 void BoostersContainer::Buy(const Ref<HintButton>& button, BoosterType type) {
     auto* cost = FirstCost(type);
     if (!cost || !CanPay(cost->BoosterCost)) return;
-    _boosterService->EarnBooster(type, 1, EarnedSource::Level);
+    _boosterService->WithoutSave().EarnBooster(type, 1, EarnedSource::Level);
     _currencyService->SpentCurrency(RewardTypeEnum::Diamond, cost->BoosterCost, SpentSource::Level);
     Use(button, type);
 }
@@ -220,6 +221,8 @@ void BoostersContainer::CreateBoosterLockPanel(const Ref<HintButton>& target) {
     bool isLast = _shiftedLockPanelPrefab && target->GetButton() == _lastButton;
     currentPanel = Object::Copy(isLast ? _shiftedLockPanelPrefab : _lockPanelPrefab, lockPanelParent);
     currentPanel->Host().SetWorldPosition(target->Host().WorldPosition());
+    if (!IsDailyLevel())
+        currentPanel->SetLevel(_boostersConfig->GetBoosterInfo(target->BoosterType())->TutorialShowLevel);
     currentPanel->Appearance();
 }
 

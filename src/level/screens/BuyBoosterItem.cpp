@@ -73,8 +73,8 @@ void BuyBoosterItem::BuyBooster() {
 }
 
 void BuyBoosterItem::BuyForDiamonds() {
-    if (!_currencyService->SpentCurrency(RewardTypeEnum::Diamond, _boosterCost, SpentSource::Booster,
-                                         _boosterCount, NameOf(_boosterType)))
+    if (!_currencyService->WithoutSave().SpentCurrency(
+            RewardTypeEnum::Diamond, _boosterCost, SpentSource::Booster, _boosterCount, NameOf(_boosterType)))
         return _failBuyAction();
     SoundManager::PlayEffect(ClipType::GemsSpend);
     _boosterService->EarnBooster(_boosterType, _boosterCount, EarnedSource::BuyBoosterItem);

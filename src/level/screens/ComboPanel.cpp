@@ -107,7 +107,7 @@ void ComboPanel::OnFailCombo() {
     _comboSlide.Kill();
     comboProgressAnim->SetTrigger("Wrong");
     SoundManager::PlayEffect(ClipType::FailCombo);
-    comboFailEffect->Play();
+    if (_comboProgress->value > 0) comboFailEffect->Play(); // there was something to lose
     SetComboProgress();
     _restoreOffer->Show();
     _comboCompleteEffectObject->SetActive(false);
