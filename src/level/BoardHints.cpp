@@ -179,9 +179,10 @@ Task<> BoardHints::ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData
     }
     std::erase(_appearing, word);
     auto cells = board->ShowWord(*word, SelectedType::None);
-    if (level->levelSaveData->IsFound(word->Word)) co_return; // a swipe was faster
-    _controller->AddFoundWord(word->Word);
+    bool isNew = !level->levelSaveData->IsFound(word->Word); // a swipe or other letters may have been faster
+    if (isNew) _controller->AddFoundWord(word->Word);
     if (_controller->IsBoardComplete(*level)) _controller->CompleteLevel(level);
+    if (!isNew) co_return;
     co_await _controller->GetWordConnectLogic()->OnWordFoundedAsync(cells);
 }
 
