@@ -34,7 +34,7 @@ TEST_F(HousesMapTest, HousesOpenOneAfterTheOther) {
     Start(12);
     EXPECT_EQ(Statuses(), (std::vector{Open, Close}));
     game->Play("tap BakeryPin/PinFace\nwait 0.4");
-    EXPECT_EQ(FindShown("Words")->Get<Text>()->text, "First finish the house before it");
+    EXPECT_EQ(FindShown("Words")->Get<Text>()->text, "Finish the previous house first");
 
     Renovation::Instance()->CurrentHome()->IsComplete = true;
     World::Find<HousesMap>()->Reload();

@@ -116,7 +116,7 @@ TEST_F(PlayStoryTest, TellsOfNewTasks) {
     Confirm();
     game->Play("tap Skip\nuntil DialogScreen 5\nwait 0.5\ntap Skip"); // the bowl, and the talk
     game->Play("until Continue 5\nwait 1\ntap Continue\nuntil NewTask0/Card 10");
-    EXPECT_EQ(FindShown("NewTask0/Card/Words")->Get<Text>()->text, "Look into Grandmother's desk");
+    EXPECT_EQ(FindShown("NewTask0/Card/Words")->Get<Text>()->text, "Search Grandmother’s desk");
     EXPECT_FALSE(IsAtHub());
     game->Run(4);
     EXPECT_TRUE(IsAtHub());
