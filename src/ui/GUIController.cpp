@@ -118,6 +118,8 @@ void GUIController::ShowScreenAfterHidePreviousScreen(Ref<GUIScreen> screen, boo
     } else {
         screen->Show(std::move(completeShowAction));
     }
+    std::erase(_screens, screen); // above those of its layer
+    _screens.push_back(screen);
     SortByLayer();
     AddScreenToHistory(screen);
 }
@@ -168,6 +170,8 @@ void GUIController::ExitToPreviousScreen(Ref<GUIScreen> fromScreen, bool ignoreH
     if (IsScreenRoot(fromScreen)) return Log::Info("fromScreen is root - {}", fromScreen->ScreenName);
     RemoveScreenFromHistory(fromScreen);
     Action back(this, [=, this] {
+        if (fromScreen != _currentScreen && fromScreen->IsShowed() && !fromScreen->InHidingProcess())
+            fromScreen->Hide();
         if (!_history.empty()) return ShowScreen(_history.back(), false, {}, ignoreHiddenUiInterface, true);
         if (_currentScreen != _currentCoreScreen)
             return ShowScreen(_currentCoreScreen, true, {}, ignoreHiddenUiInterface, true);

@@ -41,6 +41,7 @@ void GUIScreen::Show(Action completeShowAction) {
 
 Routine GUIScreen::OnShowNextFrame() {
     co_await NextFrame();
+    if (_inHidingProcess) co_return; // it leaves again already
     ++ShownCount;
     OnShow();
     SendEvent(static_cast<int>(Events::ScreenShowed));

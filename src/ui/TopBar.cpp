@@ -147,7 +147,10 @@ void TopBar::SubscribeHideDropSetting(bool isSubscribe) {
     if (_settingsDropDown) _settingsDropDown->SubscribeHideDropSetting(isSubscribe);
 }
 
-bool TopBar::CanLeave() const { return _currentScreen->CanUseButton() && !_currentScreen->isFlyingNewTask; }
+bool TopBar::CanLeave() const {
+    return _currentScreen->CanUseButton() && !_currentScreen->isFlyingNewTask &&
+           !_currentScreen->InHidingProcess();
+}
 
 bool TopBar::IsOverPopup() const { return _currentScreen.As<GUIPopup>().Present(); }
 

@@ -20,6 +20,7 @@ void CurrencyHintScreen::Describe(TypeBuilder& type) {
 }
 
 void CurrencyHintScreen::OnScreenCreated() {
+    _canvasGroup->interactable = false;
     _playButton->clicked.Add(this, &CurrencyHintScreen::Play);
     _closeButton->clicked.Add(this, &CurrencyHintScreen::CloseHint);
 }
