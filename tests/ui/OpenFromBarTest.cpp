@@ -11,6 +11,7 @@ namespace {
 
 struct Place {
     std::string screen, way; // from the hub
+    friend void PrintTo(const Place& place, std::ostream* out) { *out << place.screen; }
 };
 
 struct OpenFromBarTest : ::testing::TestWithParam<Place> {
