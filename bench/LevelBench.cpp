@@ -1,32 +1,30 @@
 #include "Allocations.h"
 #include "GameRun.h"
+#include "PlayerFolder.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "level/ExtraWordSet.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/MainConfig.h"
 
 #include <benchmark/benchmark.h>
-
-#include <unistd.h>
-
-#include <filesystem>
-#include <fstream>
 
 using namespace Quillmere;
 
 namespace {
 
-struct Level : GameRun {
-    static std::string Folder() {
-        auto folder =
-            std::filesystem::temp_directory_path() / ("quillmere-bench-" + std::to_string(getpid()));
-        std::filesystem::remove_all(folder);
-        std::filesystem::create_directories(folder);
-        std::ofstream(folder / "quillmere_connect_save_data.json")
-            << R"({"data":{"gameData":{"CurrentLevel":30}}})";
+struct Level {
+    PlayerFolder folder{"bench"};
+    GameRun game{AtLevelTwelve()};
+
+    const std::string& AtLevelTwelve() const {
+        folder.StandAtLevel(12);
         return folder;
     }
-    Level() : GameRun(Folder()) { EnterLevel(); }
+    Level() { game.EnterLevel(); }
 };
 
 } // namespace
@@ -39,20 +37,20 @@ static void FrameWithFlyingLetters(benchmark::State& state) {
         if (frame++ % 60 == 0) {
             state.PauseTiming();
             World::Find<GameControllerConnectWord>()->Replay();
-            level.Run(0.5);
-            level.Play("swipe WEATHER");
+            level.game.Run(0.5);
+            level.game.Play("swipe TRAIN");
             state.ResumeTiming();
         }
-        level.Frame();
+        level.game.Frame();
     }
 }
 BENCHMARK(FrameWithFlyingLetters)->Unit(benchmark::kMillisecond)->Iterations(1200);
 
 static void FrameAtRest(benchmark::State& state) {
     Level level;
-    level.Run(2);
+    level.game.Run(2);
     long before = Allocations();
-    for (auto _ : state) level.Frame();
+    for (auto _ : state) level.game.Frame();
     CountAllocations(state, before);
 }
 BENCHMARK(FrameAtRest)->Unit(benchmark::kMillisecond);

@@ -18,6 +18,7 @@ int main(int argc, char** argv) {
                                .bundleId = "quillmere",
                                .icon = "art/icon",
                                .tour = "tour.txt",
+                               .opening = "Opening",
                                .scene = "FirstScene",
                                .contentFolders = Split(CONTENT_FOLDERS),
                                .prepare = Quillmere::PrepareGame});

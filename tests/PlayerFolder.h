@@ -9,10 +9,14 @@
 
 // A player's folder that is empty at first and goes with the test.
 struct PlayerFolder {
-    std::string path = ::testing::TempDir() + "quillmere-" + std::to_string(getpid()) + "-" +
-                       ::testing::UnitTest::GetInstance()->current_test_info()->name();
+    std::string path;
 
-    PlayerFolder() {
+    static std::string NameOfTest() {
+        return ::testing::UnitTest::GetInstance()->current_test_info()->name();
+    }
+    explicit PlayerFolder(const std::string& name = NameOfTest())
+        : path(std::filesystem::temp_directory_path() /
+               ("quillmere-" + std::to_string(getpid()) + "-" + name)) {
         std::filesystem::remove_all(path);
         std::filesystem::create_directories(path);
     }

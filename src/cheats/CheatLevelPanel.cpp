@@ -59,7 +59,7 @@ void CheatLevelPanel::SelectContent() {
     show(_viewConstructor.cheatPanel, !isStory);
     show(_viewConstructor.dailyGamePanel, settingContentType == SettingContentTypeEnum::DailyLevel);
     ChangeLanguage(false);
-    if (_viewConstructor.gamePanel && _viewConstructor.gamePanel->IsActive()) {
+    if (_viewConstructor.gamePanel && _viewConstructor.gamePanel->IsSwitchedOn()) {
         auto logic = GameManager::Instance()->GameController()->CurrentGameLogic();
         GUIController::Instance()->HideScreen<GameScreen>();
         logic->GridHandler()->Clear(false);

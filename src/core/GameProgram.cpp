@@ -2,8 +2,8 @@
 
 #include "core/GameTypes.h"
 #include "daily/grid/GridHandler.h"
-#include "engine/data/Localization.h"
 #include "engine/objects/World.h"
+#include "engine/platform/Localization.h"
 #include "engine/program/Driver.h"
 #include "engine/render/Font.h"
 #include "engine/render/View.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 
 #include <string>
 

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "engine/async/Clock.h"
-#include "engine/async/Event.h"
 #include "engine/async/Task.h"
 #include "engine/base/App.h"
+#include "engine/base/Event.h"
 #include "engine/base/Ref.h"
 #include "engine/data/Fields.h"
 #include "engine/objects/Component.h"

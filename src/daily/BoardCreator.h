@@ -1,7 +1,7 @@
 #pragma once
 
 #include "daily/BoardData.h"
-#include "engine/async/Callback.h"
+#include "engine/base/Callback.h"
 
 #include <map>
 #include <random>

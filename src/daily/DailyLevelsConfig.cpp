@@ -4,7 +4,6 @@
 #include "daily/GameLevelConfig.h"
 #include "daily/GameLevelInformation.h"
 #include "daily/PuzzleList.h"
-#include "engine/data/Files.h"
 #include "level/MainConfig.h"
 
 #include <algorithm>
@@ -26,14 +25,12 @@ void DailyLevelsConfig::CalendarInfo::Describe(TypeBuilder& type) {
 }
 
 void DailyLevelsConfig::DailyGameLevels::Describe(TypeBuilder& type) {
-    FIELDS(type, DailyGameLevels, _languageType, _gameLevels, _puzzleList);
+    FIELDS(type, DailyGameLevels, _languageType, _gameLevels, _puzzles);
 }
 
 // The lists are long, and a player needs one of them.
 const Array<Shared<GameLevelConfig>>& DailyLevelsConfig::DailyGameLevels::GameLevels() {
-    if (_gameLevels.empty() && !_puzzleList.empty())
-        _gameLevels =
-            PuzzleList::Read(Files::Read(Files::Find(_puzzleList, {".txt"})), LanguageTag(_languageType));
+    if (_gameLevels.empty()) _gameLevels = PuzzleList::Read(_puzzles, LanguageTag(_languageType));
     return _gameLevels;
 }
 

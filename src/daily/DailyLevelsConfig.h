@@ -41,7 +41,7 @@ struct DailyLevelsConfig : Record {
     struct DailyGameLevels {
         LanguageTypeEnum _languageType{};
         Array<Shared<GameLevelConfig>> _gameLevels; // in the order of play
-        std::string _puzzleList;                    // else they are written in this file
+        Array<std::string> _puzzles;                // else as PuzzleList reads them, a line each
         static void Describe(TypeBuilder& type);
         const Array<Shared<GameLevelConfig>>& GameLevels();
     };

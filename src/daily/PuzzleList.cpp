@@ -27,11 +27,11 @@ static void CoverLetters(Board& board, const std::u16string& word, const std::u1
     board.IsNeedHideSymbolEditor = true;
 }
 
-Array<Shared<GameLevelConfig>> PuzzleList::Read(const std::string& text, const std::string& language) {
+Array<Shared<GameLevelConfig>> PuzzleList::Read(const Array<std::string>& lines,
+                                                const std::string& language) {
     Array<Shared<GameLevelConfig>> puzzles;
-    std::istringstream lines(text);
-    for (std::string line; std::getline(lines, line);) {
-        if (line.find_first_not_of(' ') == line.npos || line[0] == '#') continue;
+    for (const auto& line : lines) {
+        if (line.find_first_not_of(' ') == line.npos) continue;
         if (line[0] == ' ' && !puzzles.empty()) {
             AddRow(*puzzles.back()->gameLevelInfo, line);
         } else if (auto puzzle = ReadPuzzle(line, language)) {

@@ -14,7 +14,7 @@ namespace Quillmere {
 class PuzzleList {
 public:
     // A line that is none of these is logged and left out.
-    static Array<Shared<GameLevelConfig>> Read(const std::string& text, const std::string& language);
+    static Array<Shared<GameLevelConfig>> Read(const Array<std::string>& lines, const std::string& language);
 
 private:
     static Shared<GameLevelConfig> ReadPuzzle(const std::string& line, const std::string& language);

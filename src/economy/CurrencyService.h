@@ -2,7 +2,7 @@
 
 #include "core/data/RewardEnums.h"
 #include "core/services/ServiceInterfaces.h"
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 
 #include <map>
 #include <memory>

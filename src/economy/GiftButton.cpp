@@ -1,6 +1,6 @@
 #include "economy/GiftButton.h"
 
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 
 namespace Quillmere::Map {

@@ -10,7 +10,7 @@
 #include "core/sound/SoundManager.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"

@@ -83,6 +83,8 @@ void GameController::BeginLevel(GameTypeEnum gameType, Ref<SessionGameBoardInfo>
 }
 
 void GameController::InitGameWordConnect(GameTypeEnum gameType, int wordCounts) {
+    if (_dailyLogic && _dailyLogic->Host().IsSwitchedOn())
+        _dailyLogic->ClearGameBoard(); // a hint may lead from a daily puzzle straight into a level
     BeginLevel(gameType, RepositoryBase::CoreRepository().WordConnectGameBoard.get());
     CurrentWordsCount = wordCounts;
 }

@@ -4,7 +4,7 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Letters.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "level/MainConfig.h"
 
 #include <fmt/format.h>

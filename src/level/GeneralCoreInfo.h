@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 #include "level/IRestored.h"
 
 #include <map>

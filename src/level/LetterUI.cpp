@@ -47,7 +47,7 @@ Task<> LetterUI::Pump() {
 }
 
 Task<> LetterUI::BlickAsync() {
-    if (!_blickEffect || _blickEffect->Host().IsActive()) co_return;
+    if (!_blickEffect || _blickEffect->Host().IsSwitchedOn()) co_return;
     _blickEffect->Host().SetActive(true);
     co_await _blickEffect->BlickAsync(_blickDuration);
     _blickEffect->Host().SetActive(false);

@@ -7,7 +7,7 @@
 #include "core/save/DataController.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheel.h"

@@ -112,7 +112,7 @@ void WordBoardCell::PlayFoundedEffect() {
 }
 
 void WordBoardCell::TryDisableEffects() {
-    if (!_foundedEffect || !_foundedEffect->IsActive()) return;
+    if (!_foundedEffect || !_foundedEffect->IsSwitchedOn()) return;
     _foundedEffectShowing.Kill();
     _foundedEffect->SetActive(false);
 }

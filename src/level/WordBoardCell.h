@@ -31,7 +31,7 @@ public:
     WordBoardCell& SetCoinState(bool shown);
     WordBoardCell& SetBackground(State state);
     void SetFrameState(bool shown) { _frame->Host().SetActive(shown); }
-    bool IsFrameActivated() const { return _frame->Host().IsActive(); }
+    bool IsFrameActivated() const { return _frame->Host().IsSwitchedOn(); }
     bool IsFound() const { return CurrentState == State::Found || CurrentState == State::LoadFounded; }
     Ref<Object> GetModifierContainer() const { return _modifierContainer; }
 

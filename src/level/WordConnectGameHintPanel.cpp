@@ -1,6 +1,6 @@
 #include "level/WordConnectGameHintPanel.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 #include <fmt/format.h>
 

@@ -1,7 +1,7 @@
 #include "renovation/HomeConfig.h"
 
 #include "core/ElementAt.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

@@ -28,7 +28,7 @@ void MetaSystem::OpenHub() {
     bool isJournal = !!screens->CurrentScreen().As<JournalScreen>();
     bool isJournalDue = !isJournal && _journalAutoOpeningConditions->IsCanShowJournal();
     if (auto journal = isJournalDue ? screens->FoundScreen<JournalScreen>() : Ref<JournalScreen>()) {
-        if (!journal->Host().IsActive()) screens->ShowScreen<JournalScreen>(true);
+        if (!journal->Host().IsSwitchedOn()) screens->ShowScreen<JournalScreen>(true);
     } else if (screens->IsScreenInHistory<CalendarScreen>()) {
         screens->ExitToPreviousScreen();
     } else {

@@ -1,6 +1,6 @@
 #include "ui/FailBubble.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 #include <stdexcept>
 

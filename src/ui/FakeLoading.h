@@ -11,7 +11,7 @@ public:
 
     void Show(Action additionalAction, bool isHideAllScreens);
     void Loading() { Load(); }
-    bool Enabled() const { return _content && _content->IsActive(); }
+    bool Enabled() const { return _content && _content->IsSwitchedOn(); }
 
 protected:
     void OnCreate() override;

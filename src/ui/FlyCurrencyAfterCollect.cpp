@@ -6,7 +6,7 @@
 #include "economy/energy/EnergyManager.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 #include "ui/RewardMaterialController.h"
 #include "ui/StartFlyCounter.h"
 
@@ -177,7 +177,7 @@ void FlyCurrencyAfterCollect::TryCancelCurrentFlyLeanTween() { std::exchange(_la
 Ref<StartFlyCounter> FlyCurrencyAfterCollect::TakeCounter(Material type) {
     if (type == Material::COINS)
         for (const auto& one : _poolFlyCoins)
-            if (one && !one->Host().IsActive()) return one;
+            if (one && !one->Host().IsSwitchedOn()) return one;
     auto counter = Object::Copy(_flyCounterCurrency, flyCounterContainer);
     if (type == Material::COINS) _poolFlyCoins.push_back(counter);
     return counter;

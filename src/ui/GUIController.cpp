@@ -101,7 +101,8 @@ void GUIController::HidePreviousScreen(Ref<GUIScreen> screen, Action endHideActi
 
 void GUIController::HideOthers(const GUIScreen& screen) {
     for (const auto& one : std::vector(_screens))
-        if (one && typeid(*one) != typeid(screen) && one->IsShowed() && one->Host().IsActive()) one->Hide();
+        if (one && typeid(*one) != typeid(screen) && one->IsShowed() && one->Host().IsSwitchedOn())
+            one->Hide();
 }
 
 void GUIController::ShowScreenAfterHidePreviousScreen(Ref<GUIScreen> screen, bool hideAll,
@@ -126,7 +127,7 @@ void GUIController::ShowScreenAfterHidePreviousScreen(Ref<GUIScreen> screen, boo
 
 void GUIController::HideAll() {
     for (const auto& one : std::vector(_screens))
-        if (one && one->Host().IsActive() && one->IsShowed()) one->Hide();
+        if (one && one->Host().IsSwitchedOn() && one->IsShowed()) one->Hide();
     SortByLayer();
 }
 

@@ -2,9 +2,9 @@
 
 #include "core/Quillmere.h"
 #include "engine/animation/Animator.h"
-#include "engine/async/Event.h"
 #include "engine/async/Scheduler.h"
 #include "engine/async/Task.h"
+#include "engine/base/Event.h"
 #include "engine/objects/Object.h"
 #include "ui/ScreenInterfaces.h"
 

@@ -1,6 +1,6 @@
 #include "ui/InfoPanelWithDescription.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

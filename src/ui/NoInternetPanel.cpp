@@ -1,6 +1,6 @@
 #include "ui/NoInternetPanel.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

@@ -2,8 +2,8 @@
 
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
-#include "engine/data/Localization.h"
 #include "engine/objects/Object.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

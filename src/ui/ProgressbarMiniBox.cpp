@@ -26,7 +26,7 @@ Task<> ProgressbarMiniBox::Init(Shared<MiniBoxInfo> info, bool isUseAnimationCom
     if (_needPassLevelsToOpenText) _needPassLevelsToOpenText->text = std::to_string(_levelToOpen);
 
     auto box = Ref<Object>(&_rewardButton->Host());
-    bool wasClosed = !_completeContainer->IsActive() && box->IsActive();
+    bool wasClosed = !_completeContainer->IsSwitchedOn() && box->IsSwitchedOn();
     if (_isComplete && wasClosed && _particle) _particle->SetActive(isShowParticle);
     if (!_isComplete || !wasClosed || !isUseAnimationComplete) {
         ShowComplete(_isComplete);

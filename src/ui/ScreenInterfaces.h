@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "engine/async/Callback.h"
+#include "engine/base/Callback.h"
 #include "engine/data/Record.h"
 #include "engine/objects/Object.h"
 

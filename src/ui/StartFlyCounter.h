@@ -2,7 +2,7 @@
 
 #include "core/data/RewardEnums.h"
 #include "engine/animation/Animator.h"
-#include "engine/async/Callback.h"
+#include "engine/base/Callback.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 

@@ -140,7 +140,7 @@ Ref<Object> TopBar::PanelOf(RewardTypeEnum type) const {
 
 bool TopBar::IsCurrencyPanelEnable(RewardTypeEnum type) const {
     auto panel = PanelOf(type);
-    return panel && panel->IsActive();
+    return panel && panel->IsSwitchedOn();
 }
 
 void TopBar::SubscribeHideDropSetting(bool isSubscribe) {

@@ -2,7 +2,7 @@
 
 #include "core/data/RewardEnums.h"
 #include "engine/animation/Animator.h"
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 #include "engine/ui/Button.h"
 
 namespace Quillmere {

@@ -2,8 +2,8 @@
 
 #include "core/Quillmere.h"
 #include "engine/animation/Easing.h"
-#include "engine/async/Callback.h"
 #include "engine/async/Scheduler.h"
+#include "engine/base/Callback.h"
 #include "engine/objects/Object.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"

@@ -10,6 +10,7 @@
 #include "daily/DailyLevelInfo.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
+#include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
 
@@ -46,6 +47,20 @@ TEST_F(DailyGameScreenTest, TheFirstLevelsTeachUntilTheyAreWon) {
     EXPECT_TRUE(FindShown("ThemeStep"));
     EXPECT_FALSE(IsKnown(4));
     EXPECT_TRUE(IsKnown(7));
+}
+
+TEST_F(DailyGameScreenTest, ItsLessonWaitsWhileAnotherScreenIsOpen) {
+    EnterCalendar(1);
+    EnterLevel();
+    game->Play("tap Dark\nwait 1");
+    ASSERT_EQ(TutorialManager::Instance()->CurrentStepIndex(), 2);
+    TutorialManager::Instance()->CompleteCurrentStep(); // its word is found
+    game->Play("wait 0.4\ntap Jar\nuntil ExtraWordScreen 3\nwait 1");
+    EXPECT_FALSE(TutorialManager::Instance()->IsShowTutorial());
+    game->Play("tap Close\nwait 1.5");
+    EXPECT_EQ(Driver::GameHooks().screen(), "DailyGameScreen");
+    EXPECT_TRUE(TutorialManager::Instance()->IsShowTutorial());
+    EXPECT_EQ(TutorialManager::Instance()->CurrentStepIndex(), 3);
 }
 
 TEST_F(DailyGameScreenTest, ANewBoosterIsTriedForNothing) {

@@ -68,8 +68,7 @@ TEST(DailyLevels, FillAYearInEachLanguage) {
 TEST(DailyLevels, AreWrittenOneALine) {
     TestRun run;
     LogLines lines;
-    auto levels =
-        PuzzleList::Read("# Trees are next\n\nEvler: ıLICA KULE\nKISA\nYazın: GÜN\n  N.\n  GÜ\n", "tr");
+    auto levels = PuzzleList::Read({"", "Evler: ıLICA KULE", "KISA", "Yazın: GÜN", "  N.", "  GÜ"}, "tr");
     EXPECT_EQ(lines.lines.size(), 1u) << lines.All();
     ASSERT_EQ(levels.size(), 2u);
     const auto& houses = *levels[0]->gameLevelInfo->GetCurrentGameBoard(0)->EnglishGameBoard;

@@ -77,7 +77,8 @@ TEST_F(CodesTest, AFingerprintShowsAfterASecondOfDusting) {
     Start("FindCodeFinger");
     std::string card;
     for (int i = 1; i <= 6; ++i)
-        if (World::FindObject(fmt::format("Card{}/Print", i))->IsActive()) card = fmt::format("Card{}", i);
+        if (World::FindObject(fmt::format("Card{}/Print", i))->IsSwitchedOn())
+            card = fmt::format("Card{}", i);
     Vector2 brush = PlaceOf("Brush"), grip = PlaceOf("Hair") - brush;
     Stroke({brush, PlaceOf(card) - grip}, false);
     game->Play("wait 0.5");

@@ -32,18 +32,18 @@ struct HousesMapTest : testing::Test {
 
 TEST_F(HousesMapTest, HousesOpenOneAfterTheOther) {
     Start(12);
-    EXPECT_EQ(Statuses(), (std::vector{Open, Close}));
+    EXPECT_EQ(Statuses(), (std::vector{Open, Close, Close, Close}));
     game->Play("tap BakeryPin/PinFace\nwait 0.4");
     EXPECT_EQ(FindShown("Words")->Get<Text>()->text, "Finish the previous house first");
 
     Renovation::Instance()->CurrentHome()->IsComplete = true;
     World::Find<HousesMap>()->Reload();
-    EXPECT_EQ(Statuses(), (std::vector{Completed, Open}));
+    EXPECT_EQ(Statuses(), (std::vector{Completed, Open, Close, Close}));
 }
 
 TEST_F(HousesMapTest, AllWaitForTheirLevel) {
     Start(2);
-    EXPECT_EQ(Statuses(), (std::vector{Close, Close}));
+    EXPECT_EQ(Statuses(), (std::vector{Close, Close, Close, Close}));
     game->Play("tap LakeHousePin/PinFace\nwait 0.4");
     EXPECT_EQ(FindShown("Words")->Get<Text>()->text, "Opens after level 2");
 }

@@ -52,7 +52,7 @@ TEST_F(RoomItemsTest, TheCopyLiesOverTheItem) {
     EXPECT_EQ(copy->Get<Canvas>()->order, 7);
     EXPECT_TRUE(copy->Get<Image>()->keepAspect);
     EXPECT_EQ(corner->Find("Copy/Part1")->Size(), books->Host().Size());
-    EXPECT_FALSE(corner->Find("Copy/Part2")->IsActive());
+    EXPECT_FALSE(corner->Find("Copy/Part2")->IsSwitchedOn());
 }
 
 TEST_F(RoomItemsTest, DustHidesWhatChanges) {

@@ -4,7 +4,7 @@
 #include "core/data/Data.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/restore/RestoreService.h"
 
 #include <fmt/format.h>

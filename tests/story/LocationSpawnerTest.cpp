@@ -36,9 +36,9 @@ TEST(LocationSpawner, ShowsAPlaceWithItsLight) {
     EXPECT_TRUE(FindShown("Calm"));
     spawner->ShowMap();
     spawner->ShowChestsBackground();
-    EXPECT_FALSE(spawner->HousesMap()->Host().IsActive());
+    EXPECT_FALSE(spawner->HousesMap()->Host().IsSwitchedOn());
     spawner->HideChestsBackground();
-    EXPECT_TRUE(spawner->HousesMap()->Host().IsActive());
+    EXPECT_TRUE(spawner->HousesMap()->Host().IsSwitchedOn());
     EXPECT_FALSE(FindShown("Calm"));
 }
 

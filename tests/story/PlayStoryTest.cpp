@@ -3,7 +3,7 @@
 
 #include "core/data/Data.h"
 #include "engine/LogLines.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"

@@ -6,7 +6,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/LogLines.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "minigames/MiniGameConfig.h"
 #include "minigames/MiniGameScreen.h"
 #include "story/configs/ChapterEvent.h"

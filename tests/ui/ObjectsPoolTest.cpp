@@ -35,7 +35,7 @@ TEST_F(ObjectsPoolTest, GivesTheEarliestIdleOneAndGrowsOnlyWhenNoneIs) {
     ObjectsPool::ReturnObjectToPool(first);
     ObjectsPool::ReturnObjectToPool(used); // of no pool
     EXPECT_EQ(first->Parent(), idle);
-    EXPECT_FALSE(first->IsActive());
+    EXPECT_FALSE(first->IsSwitchedOn());
     EXPECT_EQ(take(), first);
     EXPECT_FALSE(isNew);
     EXPECT_TRUE(first->IsActiveInScene());

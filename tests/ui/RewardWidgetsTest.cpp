@@ -78,9 +78,9 @@ TEST_F(RewardWidgetsTest, ABarPlacesItsBoxes) {
     EXPECT_EQ(boxes[0]->Host().LocalPosition().x, -201);
     EXPECT_EQ(boxes[1]->Host().LocalPosition().x, 0);
     EXPECT_TRUE(boxes[0]->IsComplete() && !boxes[1]->IsComplete());
-    EXPECT_FALSE(boxes[2]->Host().IsActive());
+    EXPECT_FALSE(boxes[2]->Host().IsSwitchedOn());
     bar->UpdateUIforMiniBoxes({});
-    EXPECT_FALSE(boxes[0]->Host().IsActive());
+    EXPECT_FALSE(boxes[0]->Host().IsSwitchedOn());
 }
 
 TEST_F(RewardWidgetsTest, AHintStaysOnItsHalfOfTheScreenAndGoesAtATouch) {
@@ -157,7 +157,7 @@ TEST_F(RewardWidgetsTest, WaitsAreSkippedUnlockedAndEnd) {
     limit->SetTime(1);
     limit->StartTimer();
     game->Run(1.2);
-    EXPECT_TRUE(waits->Find("Over")->IsActive() && !waits->Find("Offer")->IsActive());
+    EXPECT_TRUE(waits->Find("Over")->IsSwitchedOn() && !waits->Find("Offer")->IsSwitchedOn());
 
     auto fail = part("Fail", Ref<FailBubble>());
     fail->Initialize();

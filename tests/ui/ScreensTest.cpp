@@ -83,7 +83,7 @@ struct ScreensTest : ::testing::Test, TestRun {
 TEST_F(ScreensTest, ComeAFrameAfterTheirActivationAndLeadBack) {
     EXPECT_EQ(Heard(), Lines{"Hub shows"});
     gui->ShowScreen<Shop>(false);
-    EXPECT_TRUE(gui->FoundScreen<Shop>()->Host().IsActive());
+    EXPECT_TRUE(gui->FoundScreen<Shop>()->Host().IsSwitchedOn());
     EXPECT_EQ(Heard(), Lines{"Hub hides its controls"});
     Settle();
     gui->ShowScreen<Settings>(false);

@@ -4,7 +4,7 @@
 #include "core/save/DataController.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/data/Fields.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

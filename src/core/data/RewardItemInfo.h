@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/data/RewardEnums.h"
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 #include "engine/data/Record.h"
 
 namespace Quillmere {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/data/ShopEnums.h"
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 #include "engine/data/ValueType.h"
 
 namespace Quillmere {

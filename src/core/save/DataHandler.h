@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/async/Callback.h"
+#include "engine/base/Callback.h"
 
 namespace Quillmere {
 

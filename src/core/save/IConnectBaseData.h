@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "engine/async/Callback.h"
+#include "engine/base/Callback.h"
 
 #include <string>
 

@@ -2,8 +2,8 @@
 
 #include "core/sound/SoundConfig.h"
 #include "engine/animation/Tween.h"
-#include "engine/data/Random.h"
 #include "engine/platform/AudioSource.h"
+#include "engine/platform/Random.h"
 
 namespace Quillmere {
 

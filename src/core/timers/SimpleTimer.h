@@ -2,7 +2,7 @@
 
 #include "core/Quillmere.h"
 #include "engine/async/Clock.h"
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 
 namespace Quillmere {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 
 namespace Quillmere {
 

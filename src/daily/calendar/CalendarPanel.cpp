@@ -7,7 +7,7 @@
 #include "core/save/DataController.h"
 #include "daily/calendar/CalendarMonth.h"
 #include "daily/screens/CalendarScreen.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "story/TaskController.h"
 #include "ui/InfoPanelWithDescription.h"
 #include "ui/screens/MainScreen.h"

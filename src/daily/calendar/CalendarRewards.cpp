@@ -8,7 +8,7 @@
 #include "core/sound/SoundManager.h"
 #include "daily/DailyLevelInfo.h"
 #include "daily/screens/CalendarScreen.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "ui/InfoPanelWithDescription.h"
 
 namespace Quillmere {

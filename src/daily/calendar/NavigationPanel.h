@@ -19,8 +19,8 @@ public:
     void HideInstantly(bool leftButton) {
         (leftButton ? _leftButton : _rightButton)->Host().SetActive(false);
     }
-    bool LeftButtonEnabled() const { return _leftButton->Host().IsActive(); }
-    bool RightButtonEnabled() const { return _rightButton->Host().IsActive(); }
+    bool LeftButtonEnabled() const { return _leftButton->Host().IsSwitchedOn(); }
+    bool RightButtonEnabled() const { return _rightButton->Host().IsSwitchedOn(); }
 
 protected:
     void OnCreate() override {

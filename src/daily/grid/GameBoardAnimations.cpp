@@ -11,7 +11,7 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 #include "engine/ui/LayoutItem.h"
 #include "level/GameController.h"
 #include "level/screens/ExtraWordsButton.h"

@@ -15,7 +15,7 @@ public:
     void SetBlank() override;
     void SetShown() override;
 
-    bool IsShown() const { return letterTileObj->IsActive(); }
+    bool IsShown() const { return letterTileObj->IsSwitchedOn(); }
     void Show(int letterIndex); // the later in the word, the later it shows
     void ShowAsHint(bool animate);
     void FadeIn(Ref<Object> target, float duration, float delay, Callback<Ref<Object>> onFinished);

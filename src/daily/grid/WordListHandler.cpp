@@ -4,7 +4,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 #include "engine/ui/LineLayout.h"
 
 #include <algorithm>

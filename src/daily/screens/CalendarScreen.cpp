@@ -13,7 +13,7 @@
 #include "economy/QMEnumConvertor.h"
 #include "economy/energy/EnergyHintService.h"
 #include "economy/energy/EnergyManager.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "story/locations/LocationSpawner.h"

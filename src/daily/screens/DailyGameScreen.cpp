@@ -23,6 +23,7 @@
 #include "level/screens/BoostersContainer.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "level/screens/HintButton.h"
+#include "ui/GUIController.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -63,6 +64,7 @@ void DailyGameScreen::ShowUI(bool isShowTopBar, Action) {
     if (isShowTopBar) topBar->ShowAnimation();
     anim->Play("GameScreenShowUI");
     ShowBoard(true);
+    if (std::exchange(_isLessonPutOff, false)) DelayShowTutorialForDailyLevel_1(500);
 }
 
 // While a tutorial shows, it decides about the cells.
@@ -94,7 +96,10 @@ void DailyGameScreen::TryClearTutorials() {
     });
 }
 
+// Words may still be flying when the player has gone on to another screen: its lesson waits for the return.
 bool DailyGameScreen::TryShowTutorials() {
+    _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this;
+    if (_isLessonPutOff) return false;
     auto steps = _tutorialContainer->CheckTutorialsForShow();
     if (std::ranges::any_of(steps, [](const auto& step) { return step->stepIndex == 5; }))
         Board()->GameBoardTutorial()->IsWaitShowTutorialBonusWord = true;

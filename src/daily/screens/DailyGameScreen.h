@@ -51,6 +51,7 @@ private:
     Ref<DailyLevelInfo> _dailyLevelInfo;
     Ref<BoosterService> _boosterService;
     Shared<DailyLevelsConfig> _dailyLevelsConfig;
+    bool _isLessonPutOff = false;
 };
 
 } // namespace Quillmere

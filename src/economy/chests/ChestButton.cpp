@@ -10,7 +10,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/chests/ChestDataHandler.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

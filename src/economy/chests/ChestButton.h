@@ -48,7 +48,7 @@ public:
     Ref<Object> GetUnpackingChestPanel() const { return _unpackingChestPanel; }
     Ref<Button> GetTutorialOpenButton() const { return IsFreeOpen() ? _freeOpenButton : _openChestButton; }
     Ref<Button> GetTutorialBuyButton() const {
-        return _getChestButton->Host().IsActive() ? _getChestButton : _getMoreButton;
+        return _getChestButton->Host().IsSwitchedOn() ? _getChestButton : _getMoreButton;
     }
 
 private:

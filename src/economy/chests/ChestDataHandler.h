@@ -4,8 +4,8 @@
 #include "core/data/Data.h"
 #include "core/data/RewardItemInfo.h"
 #include "core/save/DataHandler.h"
-#include "engine/async/Event.h"
 #include "engine/async/Task.h"
+#include "engine/base/Event.h"
 #include "engine/data/DateTime.h"
 
 namespace Quillmere {

@@ -5,8 +5,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "economy/chests/ChestsConfig.h"
 #include "engine/animation/Tween.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #include "economy/chests/ChestItemRewardInfo.h"
 
 #include "engine/data/Fields.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

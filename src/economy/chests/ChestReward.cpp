@@ -9,7 +9,7 @@
 #include "economy/chests/ChestsBalance.h"
 #include "economy/chests/ChestsConfig.h"
 #include "economy/chests/ChestsCustomReward.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 
 #include <algorithm>
 

@@ -6,7 +6,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/chests/ChestsConfig.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/ads/RewardVideoSettings.h"
 #include "ui/AdsButtonView.h"
 #include "ui/AnimationInvoker.h"

@@ -260,7 +260,7 @@ void ChestViewer::ClimbLadder() {
 void ChestViewer::GetReward() {
     std::vector<RewardFlight::Reward> rewards;
     for (const auto& view : chestRewardViewer->ItemViews()) {
-        if (!view->Host().IsActive()) continue;
+        if (!view->Host().IsSwitchedOn()) continue;
         rewards.push_back(
             {MakeShared<RewardItemInfo>(view->RewardType(), view->Value()), view->IconTransform()});
         view->Disappearance();

@@ -13,7 +13,7 @@
 #include "economy/chests/ChestsConfig.h"
 #include "economy/chests/ChestsShopSettings.h"
 #include "economy/hints/CoinsHintScreen.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/TopBar.h"

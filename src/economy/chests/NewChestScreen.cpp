@@ -8,7 +8,7 @@
 #include "economy/QMEnumConvertor.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 
 #include <fmt/format.h>

@@ -3,7 +3,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/chests/ChestsConfig.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 #include <fmt/format.h>
 

@@ -192,7 +192,7 @@ void DailyBonusScreen::DoExit() {
 void DailyBonusScreen::ReturnToHub() {
     auto screens = GUIController::Instance();
     auto hub = screens->FoundScreen<MainScreen>();
-    if (!hub->IsShowed() && !hub->Host().IsActive()) return screens->ShowScreen<MainScreen>(true);
+    if (!hub->IsShowed() && !hub->Host().IsSwitchedOn()) return screens->ShowScreen<MainScreen>(true);
     hub->ShowUI(true, {hub.Find(), [hub] {
                            hub->SetCanUseButton(true);
                            hub->TryShowAdditionalScreens(false);

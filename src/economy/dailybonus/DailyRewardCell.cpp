@@ -3,7 +3,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/dailybonus/DailyBonusScreen.h"
 #include "engine/async/Scheduler.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/ads/RewardVideoSettings.h"
 
 #include <fmt/format.h>
@@ -73,7 +73,7 @@ Task<> DailyRewardCell::Open() {
 
 void DailyRewardCell::MultiReward(int value) {
     for (const auto& view : _rewardItems)
-        if (view->Host().IsActive()) view->SetMultiReward(value, true);
+        if (view->Host().IsSwitchedOn()) view->SetMultiReward(value, true);
     _currentReward->MultiplyReward(value);
 }
 

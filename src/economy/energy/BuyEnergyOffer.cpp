@@ -1,7 +1,7 @@
 #include "economy/energy/BuyEnergyOffer.h"
 
 #include "economy/energy/BuyEnergyScreen.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

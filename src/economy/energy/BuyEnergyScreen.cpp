@@ -136,7 +136,7 @@ void BuyEnergyScreen::OpenGemsShop() {
 Routine BuyEnergyScreen::ShowBlicks() {
     co_await Seconds(_BLICK_DELAY / 1000.0);
     for (const auto& offer : std::vector(buyEnergyOffers)) {
-        if (!offer->Host().IsActive()) continue;
+        if (!offer->Host().IsSwitchedOn()) continue;
         offer->StartBlick();
         co_await Seconds(_BLICK_DELAY / 1000.0);
     }

@@ -5,7 +5,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "economy/chests/ChestsScreen.h"
 #include "economy/energy/EnergyHintService.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "engine/async/Callback.h"
-#include "engine/async/Event.h"
+#include "engine/base/Callback.h"
+#include "engine/base/Event.h"
 
 namespace Quillmere {
 

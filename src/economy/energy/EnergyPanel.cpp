@@ -97,7 +97,7 @@ void EnergyPanel::EndAddAnimation() { std::exchange(_endAddAnimAction, {})(); }
 bool EnergyPanel::CanOpenShop() const {
     auto screen = GUIController::Instance()->CurrentScreen();
     auto popup = PopupController::Instance()->CurrentPopup();
-    bool isPopupOpen = popup && popup->Host().IsActive();
+    bool isPopupOpen = popup && popup->Host().IsSwitchedOn();
     auto bar = isPopupOpen ? popup->GetTopBar() : screen->GetTopBar();
     auto room = screen.As<RoomScreen>();
     return screen->CanUseButton() && (!bar || bar->_interactable) && !screen.As<BuyEnergyScreen>() &&

@@ -34,7 +34,7 @@ void OutOfEnergyScreen::OnShow() {
 
 void OutOfEnergyScreen::AnimateHide() {
     _animator->Play("Dialog_Hiding");
-    if (topBar->Host().IsActive()) topBar->HideAnimation();
+    if (topBar->Host().IsSwitchedOn()) topBar->HideAnimation();
 }
 
 void OutOfEnergyScreen::CloseSounding() {

@@ -47,7 +47,7 @@ void CoinsHintScreen::SettlePlayButton() {
 }
 
 void CoinsHintScreen::OnFrame() {
-    if (_tapToContinueObject->IsActive() && _canvasGroup->interactable && !Pointer::Touches().empty())
+    if (_tapToContinueObject->IsSwitchedOn() && _canvasGroup->interactable && !Pointer::Touches().empty())
         CloseHint();
 }
 

@@ -7,7 +7,7 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

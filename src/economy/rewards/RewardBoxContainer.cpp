@@ -14,8 +14,8 @@
 #include "economy/rewards/UiRewardBox.h"
 #include "engine/animation/Tween.h"
 #include "engine/async/Scheduler.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/outside/Store.h"
 #include "ui/FlyCurrencyAfterCollect.h"
@@ -307,7 +307,8 @@ Ref<Object> RewardBoxContainer::ShowPlayButton() const {
 Task<> RewardBoxContainer::AnimateHideTopBar() {
     co_await Seconds(0.4);
     _topBar->HideAnimation();
-    if (_playButtonContainer && _playButtonContainer->IsActive()) _playButtonAnimator->Play("Disappearance");
+    if (_playButtonContainer && _playButtonContainer->IsSwitchedOn())
+        _playButtonAnimator->Play("Disappearance");
     co_await Seconds(0.4);
     Exit();
 }

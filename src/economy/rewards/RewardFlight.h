@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/data/RewardEnums.h"
-#include "engine/async/Callback.h"
+#include "engine/base/Callback.h"
 #include "engine/async/Task.h"
 
 #include <functional>

@@ -28,10 +28,35 @@ public:
     std::vector<Ref<Animator>> running;
 };
 
+// What a clip can move of an object itself.
+struct OwnField {
+    std::string_view name;
+    float (*get)(const Object& object);
+    void (*set)(Object& object, float value);
+};
+
 namespace {
 
-constexpr std::string_view OwnFields[] = {"position.x", "position.y", "scale",  "scale.x", "scale.y",
-                                          "rotation",   "size.x",     "size.y", "active"};
+const OwnField OwnFields[] = {
+    {"position.x", [](const Object& one) { return one.AnchoredPosition().x; },
+     [](Object& one, float value) { one.SetAnchoredPosition({value, one.AnchoredPosition().y}); }},
+    {"position.y", [](const Object& one) { return one.AnchoredPosition().y; },
+     [](Object& one, float value) { one.SetAnchoredPosition({one.AnchoredPosition().x, value}); }},
+    {"scale", [](const Object& one) { return one.Scale().x; },
+     [](Object& one, float value) { one.SetScale(value); }},
+    {"scale.x", [](const Object& one) { return one.Scale().x; },
+     [](Object& one, float value) { one.SetScale({value, one.Scale().y}); }},
+    {"scale.y", [](const Object& one) { return one.Scale().y; },
+     [](Object& one, float value) { one.SetScale({one.Scale().x, value}); }},
+    {"rotation", [](const Object& one) { return one.Rotation(); },
+     [](Object& one, float value) { one.SetRotation(value); }},
+    {"size.x", [](const Object& one) { return one.SizeDelta().x; },
+     [](Object& one, float value) { one.SetSizeDelta({value, one.SizeDelta().y}); }},
+    {"size.y", [](const Object& one) { return one.SizeDelta().y; },
+     [](Object& one, float value) { one.SetSizeDelta({one.SizeDelta().x, value}); }},
+    {"active", [](const Object& one) { return one.IsSwitchedOn() ? 1.0f : 0.0f; },
+     [](Object& one, float value) { one.SetActive(value > 0.5f); }},
+};
 
 // Absent when a clip cannot move the value, or not as a whole, or when it has no such part.
 std::optional<int> ChannelOf(ValueKind kind, std::string_view part) {
@@ -124,7 +149,8 @@ Animator::Binding Animator::BindTrack(const AnimatorTrack& track) const {
     Binding binding{&track, track.path.empty() ? Ref<Object>(&Host()) : Host().Find(track.path)};
     if (!binding.object) throw DataError("there is no object \"" + track.path + "\"");
     std::string_view field = track.field;
-    if (std::ranges::find(OwnFields, field) != std::end(OwnFields)) {
+    if (auto own = std::ranges::find(OwnFields, field, &OwnField::name); own != std::end(OwnFields)) {
+        binding.own = own;
         binding.rest = Get(binding);
         return binding;
     }
@@ -151,18 +177,7 @@ Animator::Binding Animator::BindTrack(const AnimatorTrack& track) const {
 }
 
 float Animator::Get(const Binding& binding) {
-    const Object& object = *binding.object;
-    if (!binding.component) {
-        std::string_view field = binding.track->field;
-        if (field == "position.x") return object.AnchoredPosition().x;
-        if (field == "position.y") return object.AnchoredPosition().y;
-        if (field == "scale" || field == "scale.x") return object.Scale().x;
-        if (field == "scale.y") return object.Scale().y;
-        if (field == "rotation") return object.Rotation();
-        if (field == "size.x") return object.SizeDelta().x;
-        if (field == "size.y") return object.SizeDelta().y;
-        return object.IsActive();
-    }
+    if (binding.own) return binding.own->get(*binding.object);
     switch (binding.kind) {
     case ValueKind::Bool: return *static_cast<bool*>(binding.value);
     case ValueKind::Int:
@@ -175,30 +190,7 @@ float Animator::Get(const Binding& binding) {
 }
 
 void Animator::Set(const Binding& binding, float value) {
-    Object& object = *binding.object;
-    if (!binding.component) {
-        std::string_view field = binding.track->field;
-        Vector2 place = object.AnchoredPosition(), scale = object.Scale(), size = object.SizeDelta();
-        if (field == "position.x")
-            object.SetAnchoredPosition({value, place.y});
-        else if (field == "position.y")
-            object.SetAnchoredPosition({place.x, value});
-        else if (field == "scale")
-            object.SetScale(value);
-        else if (field == "scale.x")
-            object.SetScale({value, scale.y});
-        else if (field == "scale.y")
-            object.SetScale({scale.x, value});
-        else if (field == "rotation")
-            object.SetRotation(value);
-        else if (field == "size.x")
-            object.SetSizeDelta({value, size.y});
-        else if (field == "size.y")
-            object.SetSizeDelta({size.x, value});
-        else
-            object.SetActive(value > 0.5f);
-        return;
-    }
+    if (binding.own) return binding.own->set(*binding.object, value);
     switch (binding.kind) {
     case ValueKind::Bool: *static_cast<bool*>(binding.value) = value > 0.5f; break;
     case ValueKind::Int:

@@ -7,6 +7,8 @@
 
 namespace Engine {
 
+struct OwnField;
+
 // Plays the states of a controller on the objects below it. Its events drive the game's flow, so they
 // fire once each, also on long frames and without a screen. Each activation begins with the entry states.
 class Animator : public Component {
@@ -36,8 +38,9 @@ private:
     struct Binding {
         const AnimatorTrack* track;
         Ref<Object> object;
-        Ref<Component> component = {}; // absent for a field of the object itself
-        void* value = nullptr;         // in the component
+        const OwnField* own = nullptr; // of the object itself, else:
+        Ref<Component> component = {};
+        void* value = nullptr; // in the component
         ValueKind kind = ValueKind::Float;
         int channel = 0; // of a vector or a colour; -1 is all of them
         float rest = 0, start = 0;

@@ -9,7 +9,7 @@ namespace Engine {
 Ref<Particles> ParticlePool::Play(const Ref<Object>& stored, Ref<Object> parent, Vector2 world) {
     auto& effects = Part<ParticlePool>()._effects[stored.Find()];
     std::erase(effects, nullptr); // gone with their scene
-    auto idle = std::ranges::find_if(effects, [](const auto& one) { return !one->Host().IsActive(); });
+    auto idle = std::ranges::find_if(effects, [](const auto& one) { return !one->Host().IsSwitchedOn(); });
     if (idle == effects.end())
         idle = effects.insert(effects.end(), Object::Copy(stored, parent)->Get<Particles>());
     Ref<Particles> effect = *idle;

@@ -9,6 +9,7 @@
 #include "engine/ui/Graphic.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace Engine {
 
@@ -16,7 +17,8 @@ struct Tween::State {
     LifeRef target;
     std::function<void()> begin;      // reads where it starts from
     std::function<void(float)> apply; // progress, already eased
-    float seconds = 0, delay = 0, elapsed = 0;
+    float seconds = 0, delay = 0;
+    double elapsed = 0; // endless ones run for days
     Easing easing = Easing::OutQuad;
     Curve curve;
     int loops = 1;
@@ -50,34 +52,36 @@ private:
         std::size_t present = running.size();
         for (std::size_t i = 0; i < present; ++i) {
             StatePtr tween = running[i]; // calls may start others
-            if (!tween->over) Guarded("tween", [&] { Advance(*tween); });
+            if (!tween->over) {
+                bool failed = true;
+                Guarded("tween", [&] {
+                    Advance(*tween);
+                    failed = false;
+                });
+                tween->over |= failed;
+            }
             if (tween->over) Finish(*tween);
         }
         std::erase_if(running, [](const StatePtr& tween) { return tween->over && tween->done->Finished(); });
     }
 
     static void Advance(Tween::State& tween) {
-        tween.over = true; // should it throw
         if (!tween.target.Get()) {
-            tween.killed = true;
+            tween.over = tween.killed = true;
             return;
         }
         tween.elapsed += tween.real ? Clock::RealDelta() : Clock::Delta();
-        float time = tween.elapsed - tween.delay;
-        if (time < 0) {
-            tween.over = false;
-            return;
-        }
+        double time = tween.elapsed - tween.delay;
+        if (time < 0) return;
         if (!std::exchange(tween.begun, true) && tween.begin) tween.begin();
 
-        float passes =
-            tween.seconds > 0 ? time / tween.seconds : static_cast<float>(std::max(tween.loops, 1));
-        constexpr float rounding = 1e-4f; // of summed frames
-        bool over = tween.loops >= 0 && passes >= static_cast<float>(tween.loops) - rounding;
-        int pass = over ? tween.loops - 1 : static_cast<int>(passes);
-        float progress = over ? 1 : passes - static_cast<float>(pass);
-        tween.Apply(tween.backAndForth && pass % 2 == 1 ? 1 - progress : progress);
-        tween.over = over;
+        double passes = tween.seconds > 0 ? time / tween.seconds : std::max(tween.loops, 1);
+        constexpr double rounding = 1e-4; // of summed frames
+        bool over = tween.loops >= 0 && passes >= tween.loops - rounding;
+        double pass = over ? tween.loops - 1 : std::floor(passes);
+        float progress = over ? 1 : static_cast<float>(passes - pass);
+        tween.Apply(tween.backAndForth && std::fmod(pass, 2) == 1 ? 1 - progress : progress);
+        tween.over |= over; // the call may have ended it itself
     }
 
     static void Finish(Tween::State& tween) {
@@ -212,8 +216,8 @@ void Tween::Kill() const {
 void Tween::Complete() const {
     if (!IsActive() || !_state->target.Get()) return Kill();
     if (!std::exchange(_state->begun, true) && _state->begin) _state->begin();
-    _state->Apply(_state->backAndForth && _state->loops % 2 == 0 ? 0 : 1);
     _state->over = true;
+    _state->Apply(_state->backAndForth && _state->loops % 2 == 0 ? 0 : 1);
 }
 
 void Tween::KillAll(const std::string& id) {

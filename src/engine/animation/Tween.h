@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/animation/Easing.h"
-#include "engine/async/Callback.h"
 #include "engine/async/Task.h"
+#include "engine/base/Callback.h"
 #include "engine/objects/Object.h"
 
 #include <functional>

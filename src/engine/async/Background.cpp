@@ -17,7 +17,7 @@ Background::~Background() {
     }
     _changed.notify_all();
     for (Worker& worker : _workers)
-        if (worker.thread.joinable()) worker.thread.join();
+        for (std::thread& thread : worker.threads) thread.join();
 }
 
 void Background::Run(Lane lane, std::function<void()> work, std::function<void()> answer) {
@@ -27,7 +27,8 @@ void Background::Run(Lane lane, std::function<void()> work, std::function<void()
         std::lock_guard lock(background._lock);
         worker.jobs.push_back({std::move(work), std::move(answer)});
         ++worker.open;
-        if (!worker.thread.joinable()) worker.thread = std::thread([&] { background.Work(worker); });
+        std::size_t most = lane == Lane::Pictures ? 3 : 1;
+        if (worker.threads.size() < most) worker.threads.emplace_back([&] { background.Work(worker); });
     }
     background._changed.notify_all();
 }

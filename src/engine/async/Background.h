@@ -13,8 +13,8 @@
 
 namespace Engine {
 
-// Work of one kind is done in the order in which it was given.
-enum class Lane { Files, Web, Other, Count };
+// Work of one kind is done in the order in which it was given, of pictures several at a time.
+enum class Lane { Files, Web, Pictures, Other, Count };
 
 // Work beside the main thread. It must own all that it touches; its answer comes in a later frame.
 class Background {
@@ -56,7 +56,7 @@ private:
     };
     struct Worker {
         std::deque<Job> jobs;
-        std::thread thread;
+        std::vector<std::thread> threads;
         int open = 0; // jobs that wait or run
     };
     void Work(Worker& worker);

@@ -17,6 +17,7 @@ void FrameLoop::Step(double seconds) {
             auto step = phase[i]; // it may add others, which moves the list
             Guarded("frame", step);
         }
+    App::Current().EndFrame();
 }
 
 } // namespace Engine

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 
 namespace Engine {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "engine/async/Callback.h"
-#include "engine/async/Event.h"
 #include "engine/async/TaskState.h"
+#include "engine/base/Callback.h"
+#include "engine/base/Event.h"
 
 #include <functional>
 

@@ -4,6 +4,7 @@
 #include "engine/base/Entity.h"
 
 #include <optional>
+#include <string_view>
 #include <type_traits>
 
 namespace Engine {
@@ -16,8 +17,11 @@ template <> struct TaskResult<void> : TaskState {};
 template <class T, bool IsRoutine, class First = void> class TaskPromise;
 
 // Work that goes on over several frames: a coroutine that runs at once up to its first real wait.
-// A method's task belongs to its entity and is dropped with it. Awaiting gives the result, or
-// throws what the task threw. Not awaiting it is fine: the task goes on.
+// A method's task belongs to its entity and is dropped with it; so is, in silence, whoever awaits it.
+// Awaiting gives the result, or throws what the task threw. Not awaiting it is fine: the task goes on.
+// It holds its arguments, as the caller's variables may be gone when it goes on:
+//     Task<> Greet(std::string name);        // right
+//     Task<> Greet(const std::string& name); // refused
 template <class T = void> class Task {
 public:
     using promise_type = TaskPromise<T, false>;
@@ -75,6 +79,16 @@ protected:
     TaskResult<void>* _result = nullptr;
 };
 
+// A view or a reference would dangle. Only the entity that a task belongs to may come as a reference, and
+// a lambda that captures nothing.
+template <class T>
+constexpr bool OwnsItself = !std::is_reference_v<T> && !std::is_same_v<T, std::string_view>;
+template <class First, class... Rest> constexpr bool OwnsItsArguments() {
+    using Owner = std::remove_cvref_t<First>;
+    return (OwnsItself<First> || std::is_base_of_v<Entity, Owner> || std::is_empty_v<Owner>) &&
+           (OwnsItself<Rest> && ...);
+}
+
 template <class T, bool IsRoutine, class First> class TaskPromise : public TaskReturn<T> {
 public:
     TaskPromise() = default;
@@ -102,13 +116,8 @@ public:
         return End{};
     }
     void unhandled_exception() {
-        // The caller's variables may be gone when a task goes on, so it must hold its own copies. Only
-        // the entity it belongs to may come as a reference, and a lambda that captures nothing.
         // Checked here, where the type of a lambda is complete.
-        using Plain = std::remove_cvref_t<First>;
-        static_assert(!std::is_reference_v<First> || std::is_base_of_v<Entity, Plain> ||
-                          std::is_empty_v<Plain>,
-                      "A task cannot take references, nor belong to what is no entity");
+        static_assert(OwnsItsArguments<First>(), "A task belongs to an entity or to nobody");
         this->_result->Fail(std::current_exception());
     }
 
@@ -142,10 +151,10 @@ inline Task<> All(std::vector<Task<>> tasks) {
 } // namespace Engine
 
 template <class T, class First, class... Rest> struct std::coroutine_traits<Engine::Task<T>, First, Rest...> {
-    static_assert((!std::is_reference_v<Rest> && ...), "A task cannot take references");
+    static_assert(Engine::OwnsItsArguments<int, Rest...>(), "A task holds its arguments");
     using promise_type = Engine::TaskPromise<T, false, First>;
 };
 template <class First, class... Rest> struct std::coroutine_traits<Engine::Routine, First, Rest...> {
-    static_assert((!std::is_reference_v<Rest> && ...), "A routine cannot take references");
+    static_assert(Engine::OwnsItsArguments<int, Rest...>(), "A routine holds its arguments");
     using promise_type = Engine::TaskPromise<void, true, First>;
 };

@@ -27,7 +27,7 @@ std::shared_ptr<TaskState> TaskState::Suspend() {
 }
 
 void TaskState::Resume() {
-    if (!_frame || _running) return;
+    if (!_frame || _running || _dropOnSuspend) return;
     auto keep = shared_from_this();
     _running = true;
     _frame.resume();

@@ -10,7 +10,8 @@
 
 namespace Engine {
 
-// What resumes a task that awaited one which was dropped: scope guards run, nothing is logged.
+// What resumes a task that awaited one which was dropped, unless it catches this: scope guards run, and
+// nothing is logged.
 class TaskDropped : public std::exception {
 public:
     const char* what() const noexcept override { return "The awaited task was dropped"; }

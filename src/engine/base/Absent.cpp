@@ -1,6 +1,6 @@
 #include "engine/base/Absent.h"
 
-#include "engine/data/TypeRegistry.h"
+#include "engine/base/ReadableName.h"
 
 namespace Engine {
 

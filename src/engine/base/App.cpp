@@ -1,5 +1,7 @@
 #include "engine/base/App.h"
 
+#include "engine/base/Entity.h"
+
 #include <stdexcept>
 
 namespace Engine {
@@ -11,6 +13,8 @@ App* current = nullptr;
 App::App() : _outer(current) { current = this; }
 
 App::~App() {
+    _ending = true;
+    EndFrame();
     while (!_order.empty()) {
         Owned last = _order.back();
         _order.pop_back();
@@ -33,6 +37,21 @@ void* App::Keep(std::size_t slot, void* part, void (*destroy)(void* part)) {
 }
 
 bool App::IsRunning() { return current; }
+
+void App::DeleteAfterFrame(Entity* entity) {
+    if (current && !current->_ending)
+        current->_left.push_back(entity);
+    else
+        delete entity;
+}
+
+void App::EndFrame() {
+    while (!_left.empty()) { // what goes may let go of others
+        Entity* last = _left.back();
+        _left.pop_back();
+        delete last;
+    }
+}
 
 std::size_t App::NextSlot() {
     static std::size_t next = 0;

@@ -5,6 +5,8 @@
 
 namespace Engine {
 
+class Entity;
+
 // One run of the program: owner of the engine's parts, such as the clock or the sound.
 // A part is made on first use and goes in reverse order; a test makes an App of its own.
 class App {
@@ -16,6 +18,10 @@ public:
 
     static App& Current(); // throws when there is none
     static bool IsRunning();
+
+    // What is let go stays in memory until the frame ends, as its own task or handler may be running.
+    static void DeleteAfterFrame(Entity* entity);
+    void EndFrame();
 
     template <class P> P& Part() {
         static const std::size_t slot = NextSlot();
@@ -35,6 +41,8 @@ private:
 
     std::vector<void*> _parts;
     std::vector<Owned> _order;
+    std::vector<Entity*> _left;
+    bool _ending = false;
     App* _outer; // the one that was current before
 };
 

@@ -22,17 +22,16 @@ protected:
     void EndLife() { _life.End(); }
 
 private:
+    friend struct EndsLife;
     LifeRef _life;
 };
 
-// Owner of an entity that is no component, such as a service: its tasks end while it is still whole.
-struct EndsTasksFirst {
-    void operator()(Entity* entity) const {
-        entity->Lifetime().EndLinks();
-        delete entity;
-    }
+// Owner of an entity that is no component, such as a service. What it lets go reads absent at once,
+// after its tasks have ended.
+struct EndsLife {
+    void operator()(Entity* entity) const;
 };
-template <class T> using Owned = std::unique_ptr<T, EndsTasksFirst>;
+template <class T> using Owned = std::unique_ptr<T, EndsLife>;
 template <class T, class... Args> Owned<T> MakeOwned(Args&&... args) {
     return Owned<T>(new T(std::forward<Args>(args)...));
 }

@@ -57,8 +57,10 @@ void DateTime::SetClock(std::function<std::int64_t()> utcTicks) { utcClock = std
 void DateTime::SetZone(const std::string& name) {
     auto* made = name.empty() ? icu::TimeZone::detectHostTimeZone()
                               : icu::TimeZone::createTimeZone(icu::UnicodeString::fromUTF8(name));
-    zone.reset(dynamic_cast<icu::BasicTimeZone*>(made));
-    if (!zone) throw std::invalid_argument("Unknown time zone " + name);
+    std::unique_ptr<icu::BasicTimeZone> found(dynamic_cast<icu::BasicTimeZone*>(made));
+    if (!found || (!name.empty() && *found == icu::TimeZone::getUnknown()))
+        throw std::invalid_argument("Unknown time zone " + name);
+    zone = std::move(found);
 }
 
 DateTime DateTime::Now() {

@@ -7,6 +7,7 @@
 #include <fmt/format.h>
 #include <nlohmann/json.hpp>
 
+#include <array>
 #include <cctype>
 #include <limits>
 
@@ -14,28 +15,22 @@ namespace Engine {
 
 namespace {
 
-// Deeper documents than any of ours would exhaust the stack of whoever walks them.
-constexpr int DeepestJson = 100;
-
-bool IsTooDeep(std::string_view text) {
-    int depth = 0;
-    bool quoted = false;
-    for (std::size_t i = 0; i < text.size(); ++i) {
-        char c = text[i];
-        if (quoted) {
-            if (c == '\\')
-                ++i;
-            else if (c == '"')
-                quoted = false;
-        } else if (c == '"')
-            quoted = true;
-        else if ((c == '{' || c == '[') && ++depth > DeepestJson)
-            return true;
-        else if (c == '}' || c == ']')
-            --depth;
+// Refuses what would exhaust the stack of whoever walks it, or take long: each key of an object is
+// compared with all before it.
+class Limits {
+public:
+    bool operator()(int depth, Json::parse_event_t event, Json&) {
+        if (depth >= Deepest) throw DataError("nested too deep");
+        int& keys = _keys[static_cast<std::size_t>(depth)]; // of the object around it
+        if (event == Json::parse_event_t::object_end) _keys[static_cast<std::size_t>(depth) + 1] = 0;
+        if (event == Json::parse_event_t::key && ++keys > MostKeys) throw DataError("too many keys");
+        return true;
     }
-    return false;
-}
+
+private:
+    static constexpr int Deepest = 100, MostKeys = 10'000;
+    std::array<int, Deepest + 1> _keys{};
+};
 
 std::int64_t ReadWhole(const Json& json, std::int64_t min, std::int64_t max, const JsonPlace& place) {
     if (json.is_number_integer() &&
@@ -103,10 +98,9 @@ const TypeInfo* NamedClass(const TypeInfo& declared, const Json& json) {
 } // namespace
 
 Json ParseJson(std::string_view text, const std::string& file) {
-    if (IsTooDeep(text)) throw DataError(file + ": nested too deep");
     try {
-        return Json::parse(text, nullptr, true, true);
-    } catch (const Json::exception& error) {
+        return Json::parse(text, Limits(), true, true);
+    } catch (const std::exception& error) {
         throw DataError(file + ": " + error.what());
     }
 }

@@ -3,6 +3,7 @@
 #include "engine/data/Resources.h"
 
 #include <fmt/format.h>
+#include <nlohmann/json.hpp>
 
 #include <cmath>
 
@@ -105,18 +106,15 @@ void AppendFields(std::string& out, const TypeInfo& type, const void* object) {
 } // namespace
 
 void AppendJsonText(std::string& out, std::string_view text) {
-    out += '"';
-    for (char c : text) {
-        if (c == '"' || c == '\\')
-            out += '\\', out += c;
-        else if (static_cast<unsigned char>(c) >= 0x20)
-            out += c;
-        else if (c == '\n')
-            out += "\\n";
-        else
-            fmt::format_to(std::back_inserter(out), "\\u{:04x}", static_cast<int>(c));
+    auto plain = [](char c) { return c >= 0x20 && c != '"' && c != '\\'; };
+    if (std::ranges::all_of(text, plain)) {
+        out += '"';
+        out += text;
+        out += '"';
+    } else { // which also mends what is no letter
+        using Json = nlohmann::json;
+        out += Json(text).dump(-1, ' ', false, Json::error_handler_t::replace);
     }
-    out += '"';
 }
 
 std::string WriteJson(const TypeInfo& type, const void* object) {

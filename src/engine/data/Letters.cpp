@@ -67,7 +67,11 @@ std::string ToUtf8(std::u16string_view text) {
 
 std::vector<std::string> Split(std::string_view text) {
     std::vector<std::string> letters;
-    for (char16_t letter : ToUtf16(text)) letters.push_back(ToUtf8({&letter, 1}));
+    icu::UnicodeString whole = Wrap(ToUtf16(text));
+    for (std::int32_t at = 0, next; at < whole.length(); at = next) {
+        next = whole.moveIndex32(at, 1);
+        letters.push_back(ToUtf8(Unwrap(whole.tempSubStringBetween(at, next))));
+    }
     return letters;
 }
 

@@ -14,6 +14,8 @@ void Resources::SetLoader(const TypeInfo& type, Loader loader) {
 
 AnyShared Resources::Load(const TypeInfo& type, std::string_view path) {
     auto& resources = Part<Resources>();
+    if (std::exchange(resources._mounts, Files::Mounts()) != Files::Mounts())
+        std::erase_if(resources._loaded, [](const auto& one) { return !one.second.GetRecord(); });
     auto key = std::pair(&type, Files::KeyOf(path));
     auto known = resources._loaded.find(key);
     if (known != resources._loaded.end()) return known->second;

@@ -54,6 +54,7 @@ private:
     ReferenceReader _readReference;
     std::function<std::string(const AnyRef&)> _writeReference;
     std::map<std::pair<const TypeInfo*, std::string>, AnyShared, std::less<>> _loaded;
+    int _mounts = 0; // at the last load; more content may hold what was missing
 };
 
 } // namespace Engine

@@ -2,9 +2,7 @@
 
 #include "engine/data/DataError.h"
 
-#include <cxxabi.h>
-
-#include <cstdlib>
+#include <fmt/format.h>
 
 namespace Engine {
 
@@ -17,11 +15,17 @@ std::string_view LastPart(std::string_view name, std::string_view separators) {
 
 } // namespace
 
-std::string ReadableName(const std::type_info& type) {
-    int status = 0;
-    std::unique_ptr<char, decltype(&std::free)> name(
-        abi::__cxa_demangle(type.name(), nullptr, nullptr, &status), &std::free);
-    return std::string(LastPart(name ? name.get() : type.name(), ":"));
+// An offset counts from the class that has the member, so that only described bases, which lie at the
+// beginning of the whole, can be counted from.
+TypeBuilder& TypeBuilder::AddField(std::string_view name, std::size_t offset, const ValueType& type,
+                                   const std::type_info& owner) {
+    const TypeInfo* part = &_type;
+    while (part && part->cppType != owner) part = part->base;
+    if (!part)
+        throw std::logic_error(
+            fmt::format("{} cannot tell of {}, which {} has", _type.name, name, ReadableName(owner)));
+    _type.fields.push_back({std::string(name), offset, &type});
+    return *this;
 }
 
 TypeRegistry& TypeRegistry::Instance() {

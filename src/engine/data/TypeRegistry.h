@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/base/ReadableName.h"
 #include "engine/data/TypeInfo.h"
 
 #include <bit>
@@ -7,8 +8,6 @@
 #include <unordered_map>
 
 namespace Engine {
-
-std::string ReadableName(const std::type_info& type); // without its namespaces
 
 // Fills the table of one type; given to its static Describe, which lists stored names and members:
 //     void GameScreen::Describe(TypeBuilder& type) {
@@ -31,8 +30,7 @@ public:
         // A pointer to a data member is its offset in the binary interface of every system we build for.
         static_assert(sizeof(member) == sizeof(std::ptrdiff_t));
         auto offset = static_cast<std::size_t>(std::bit_cast<std::ptrdiff_t>(member));
-        _type.fields.push_back({std::string(name), offset, &ValueTypeOf<M>()});
-        return *this;
+        return AddField(name, offset, ValueTypeOf<M>(), typeid(C));
     }
     template <class C> TypeBuilder& Method(std::string_view name, void (C::*method)()) {
         _type.methods.push_back(
@@ -46,6 +44,9 @@ public:
     }
 
 private:
+    TypeBuilder& AddField(std::string_view name, std::size_t offset, const ValueType& type,
+                          const std::type_info& owner);
+
     TypeInfo& _type;
 };
 

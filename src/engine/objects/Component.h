@@ -29,7 +29,7 @@ protected:
     virtual void OnCreate() {}  // first activation, before OnEnable, parents first
     virtual void OnEnable() {}  // each activation
     virtual void OnStart() {}   // before the first OnFrame
-    virtual void OnFrame();     // each frame while active
+    virtual void OnFrame();     // each frame while active; an override that calls this one gets no more
     virtual void OnDisable() {} // each deactivation, and before OnDestroy
     virtual void OnDestroy() {}
     virtual void OnFocus(bool) {}
@@ -54,4 +54,4 @@ private:
 
 } // namespace Engine
 
-#include "engine/objects/Object.h"
+#include "engine/objects/Object.h" // Get and its like are templates over both

@@ -8,18 +8,21 @@
 
 namespace Engine {
 
+// None at all leads to the scene; one that is gone would leave the object where nobody removes it.
+static Object* ParentOf(const Ref<Object>& parent) { return parent.Lifetime().Known() ? &*parent : nullptr; }
+
 Ref<Object> Object::New(std::string name, Ref<Object> parent, bool active) {
     auto object = std::unique_ptr<Object>(new Object(std::move(name)));
     Object* created = object.get();
     created->_activeSelf = active;
-    Part<World>().Adopt(std::move(object), parent.Find());
+    Part<World>().Adopt(std::move(object), ParentOf(parent));
     return created;
 }
 
 Ref<Object> Object::Copy(Ref<Object> original, Ref<Object> parent) {
     auto copy = Copier().Copy(*original);
     Object* created = copy.get();
-    Part<World>().Adopt(std::move(copy), parent.Find());
+    Part<World>().Adopt(std::move(copy), ParentOf(parent));
     return created;
 }
 
@@ -35,7 +38,7 @@ void Object::SetActive(bool active) {
 
 void Object::UpdateActive() {
     bool active = _activeSelf && (_parent ? _parent->_activeInScene : Part<World>().IsRoot(*this));
-    if (active == _activeInScene) return;
+    if (active == _activeInScene || (active && _destroyed)) return;
     if (!active) return DisableDown();
     CreateDown();
     EnableDown();
@@ -69,13 +72,18 @@ void Object::EnableDown() {
 
 void Object::DisableDown() {
     _activeInScene = false;
-    for (std::size_t i = 0; i < _components.size(); ++i) _components[i]->Disable();
-    ForEach(_children, [](Object& child) {
-        if (child._activeInScene) child.DisableDown();
+    for (std::size_t i = 0; i < _components.size() && !_activeInScene; ++i) _components[i]->Disable();
+    ForEach(_children, [this](Object& child) {
+        if (!_activeInScene && child._activeInScene) child.DisableDown();
     });
 }
 
-void Object::Destroy() { Part<World>().Destroy(this); }
+void Object::Destroy() {
+    _destroyed = true;
+    Part<World>().Destroy(this);
+}
+
+bool Object::IsDestroyed() const { return _destroyed || (_parent && _parent->IsDestroyed()); }
 
 void Object::DestroyComponent(Ref<Component> component) { Part<World>().Destroy(std::move(component)); }
 
@@ -119,8 +127,9 @@ static std::unique_ptr<Object> TakeOut(std::vector<std::unique_ptr<Object>>& sib
 }
 
 void Object::SetParent(Ref<Object> parent, bool keepWorldPlace) {
-    if (parent.Find() == _parent && _parent) return;
-    for (const Object* above = parent.Find(); above; above = above->_parent)
+    Object* wanted = ParentOf(parent);
+    if (wanted == _parent && _parent) return;
+    for (const Object* above = wanted; above; above = above->_parent)
         if (above == this) throw std::logic_error("Object " + Path() + " cannot move below itself");
 
     Matrix world = WorldMatrix();
@@ -128,7 +137,7 @@ void Object::SetParent(Ref<Object> parent, bool keepWorldPlace) {
     auto self = TakeOut(Siblings(), SiblingIndex());
     _parent = nullptr;
     _parentTransform = nullptr;
-    Part<World>().Adopt(std::move(self), parent.Find(), [&] {
+    Part<World>().Adopt(std::move(self), wanted, [&] {
         if (!keepWorldPlace) return;
         Matrix place = _parentTransform && _parentTransform->WorldMatrix().Invertible()
                            ? _parentTransform->WorldMatrix().Inverse() * world

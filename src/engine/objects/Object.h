@@ -27,13 +27,14 @@ public:
     void SetName(std::string name) { _name = std::move(name); }
     std::string Path() const; // for messages: "Hub/Bottom/Play"
 
-    bool IsActive() const { return _activeSelf; }           // by its own switch
+    bool IsSwitchedOn() const { return _activeSelf; }       // itself, whatever is above it
     bool IsActiveInScene() const { return _activeInScene; } // with all above it
     // Hooks run inside the call.
     void SetActive(bool active);
 
     // Present and findable until the frame ends.
     void Destroy();
+    bool IsDestroyed() const; // or what it lies in
     void KeepOnSceneChange(); // moves it to the root, out of its scene
 
     Ref<Object> Parent() const { return _parent; }
@@ -107,6 +108,7 @@ private:
     std::vector<std::unique_ptr<Object>> _children;
     std::vector<std::unique_ptr<Component>> _components;
     bool _activeSelf = true, _activeInScene = false;
+    bool _destroyed = false; // it goes when the frame ends, and nothing wakes it again
 };
 
 template <class T> Ref<T> Component::Get() const { return _host->Get<T>(); }

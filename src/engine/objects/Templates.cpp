@@ -10,6 +10,8 @@ namespace Engine {
 
 Ref<Object> Templates::Load(std::string_view path) {
     auto& templates = Part<Templates>();
+    if (std::exchange(templates._mounts, Files::Mounts()) != Files::Mounts())
+        std::erase_if(templates._loaded, [](const auto& one) { return !one.second; });
     if (auto known = templates._loaded.find(path); known != templates._loaded.end()) return known->second;
 
     auto& loaded = templates._loaded[std::string(path)]; // absent meanwhile, should it name itself

@@ -24,6 +24,7 @@ public:
 
 private:
     std::map<std::string, Ref<Object>, std::less<>> _loaded;
+    int _mounts = 0; // at the last load; more content may hold what was missing
     std::vector<std::function<void(Object&)>> _checks;
 };
 

@@ -150,7 +150,10 @@ void World::StepDestruction() {
     if (!_nextScene.empty()) ChangeScene();
 }
 
+// Hooks and the ends of tasks still find every object and component in its place. Only then is it taken
+// out and reads absent; its memory goes after all hooks of the frame, as one of them may be its own.
 void World::DestroyNow(Object& object) {
+    object._destroyed = true;
     if (object._activeInScene) object.DisableDown();
     object.DestroyDown();
     object.EndTasksDown();

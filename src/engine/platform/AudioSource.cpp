@@ -23,7 +23,7 @@ void AudioSource::Describe(TypeBuilder& type) {
 
 void AudioSource::Play(float delay) {
     Stop();
-    if (!clip) return;
+    if (!clip || !IsRunning()) return; // nothing would end it
     _playing = true;
     _begins = Clock::RealTime() + delay;
     if (delay <= 0) Begin();

@@ -10,7 +10,7 @@ namespace Engine {
 class AudioStream;
 
 // Plays one clip at a time. Volume, pitch and loop may change while it does. Whether it plays is told
-// by game time, so that flows which wait for a sound run the same without a sound card.
+// by the clock, so that flows which wait for a sound run the same without a sound card.
 class AudioSource : public Component {
 public:
     AudioSource();
@@ -38,7 +38,7 @@ private:
 
     unsigned _source = 0;
     std::unique_ptr<AudioStream> _stream; // of a long clip
-    double _begins = 0;                   // game time
+    double _begins = 0;                   // real time
     bool _playing = false, _begun = false;
 };
 

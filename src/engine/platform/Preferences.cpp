@@ -4,6 +4,7 @@
 #include "engine/base/App.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/JsonWriter.h"
+#include "engine/platform/Localization.h"
 #include "engine/data/Log.h"
 #include "engine/platform/UserFiles.h"
 
@@ -89,6 +90,12 @@ void Preferences::Delete(std::string_view key) {
 void Preferences::DeleteAll() {
     Part<Preferences>()._values.clear();
     Part<Preferences>()._changed = true;
+}
+
+void Preferences::KeepLanguage(std::string_view systemLanguage) {
+    static constexpr const char* key = "language";
+    Localization::SetLanguage(Text(key, Localization::NameOf(systemLanguage)));
+    Localization::TellChoices([](const std::string& language) { Set(key, language); });
 }
 
 void Preferences::Flush() {

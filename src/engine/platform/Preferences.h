@@ -21,6 +21,10 @@ public:
     static void DeleteAll();
     static void Flush(); // now, as before leaving; that it failed is only logged
 
+    // Goes on with the language chosen last, at first with the system's (such as "de"), and keeps later
+    // choices.
+    static void KeepLanguage(std::string_view systemLanguage);
+
 private:
     using Value = std::variant<int, std::string>;
     void Read();

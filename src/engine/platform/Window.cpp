@@ -1,12 +1,15 @@
 #include "engine/platform/Window.h"
 
+#include "engine/async/Guard.h"
 #include "engine/data/DataError.h"
+#include "engine/data/DateTime.h"
 #include "engine/data/Files.h"
 #include "engine/objects/World.h"
 #include "engine/platform/AudioDevice.h"
 #include "engine/platform/Preferences.h"
-#include "engine/program/Watchdog.h"
+#include "engine/platform/Watchdog.h"
 #include "engine/render/Renderer.h"
+#include "engine/render/Textures.h"
 #include "engine/render/View.h"
 #include "engine/ui/Keys.h"
 #include "engine/ui/Pointer.h"
@@ -40,6 +43,7 @@ void SetIcon(SDL_Window* window, const std::string& icon) {
 } // namespace
 
 Window::~Window() {
+    Renderer::Close();
     if (_window) SDL_DestroyWindow(_window);
     SDL_Quit();
 }
@@ -85,6 +89,12 @@ void Window::OpenHidden() {
     Renderer::Open(self._window);
 }
 
+void Window::ShowMessage(const std::string& title, const std::string& text) {
+    if (!HasDisplay()) return;
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, title.c_str(), text.c_str(), nullptr);
+    SDL_Quit();
+}
+
 bool Window::TakeEvents() {
     auto& self = Part<Window>();
     SDL_Event event;
@@ -101,7 +111,7 @@ void Window::FollowPause() {
     World::TellPause(paused);
     AudioDevice::Pause(paused);
     Watchdog::Pause(paused);
-    Preferences::Flush(); // the game may be ended while it is paused
+    Guarded("preferences", Preferences::Flush); // the game may be ended while it is paused
 }
 
 void Window::Take(const SDL_Event& event) {
@@ -136,12 +146,15 @@ void Window::Take(const SDL_Event& event) {
             Keys::FeedText({&Keys::Erase, 1});
         break;
     case SDL_TEXTINPUT: Keys::FeedText(event.text.text); break;
+    case SDL_RENDER_DEVICE_RESET: Textures::Forget(); break;
     case SDL_WINDOWEVENT:
+        Renderer::Refresh(); // it may have been covered
         if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED)
             FitView(_window);
-        else if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED)
+        else if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) {
+            DateTime::SetZone(""); // the player may have travelled
             World::TellFocus(true);
-        else if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
+        } else if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
             World::TellFocus(false);
         FollowPause();
         break;

@@ -8,20 +8,23 @@
 #include "engine/data/DataError.h"
 #include "engine/data/DateTime.h"
 #include "engine/data/Files.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
-#include "engine/data/Random.h"
+#include "engine/objects/Templates.h"
 #include "engine/objects/World.h"
 #include "engine/platform/AudioDevice.h"
 #include "engine/platform/Device.h"
+#include "engine/platform/Localization.h"
 #include "engine/platform/Preferences.h"
+#include "engine/platform/Random.h"
 #include "engine/platform/UserFiles.h"
 #include "engine/platform/Window.h"
 #include "engine/program/CommandLine.h"
 #include "engine/program/Driver.h"
 #include "engine/render/Renderer.h"
+#include "engine/render/Textures.h"
 #include "engine/render/View.h"
 #include "engine/ui/DrawOrder.h"
+#include "engine/ui/Image.h"
 
 #include <unistd.h>
 
@@ -71,6 +74,19 @@ std::string ReadScript(const std::string& path) {
     return content.str();
 }
 
+void ReadPicturesAhead(Object& root) {
+    for (const auto& image : root.GetAllDown<Image>())
+        if (image->sprite) Textures::ReadAhead(*image->sprite);
+}
+
+void OpenWindow(const CommandLine& line, const ProgramSetup& setup) {
+    Window::Open(setup.title, line.width, line.height, setup.icon);
+    World::LoadScene(setup.opening);
+    Part<FrameLoop>().Step(0);
+    Renderer::Show(DrawOrder::Draw);
+    Templates::AddCheck(ReadPicturesAhead);
+}
+
 void Prepare(const CommandLine& line, const ProgramSetup& setup, bool window) {
     UserFiles::SetFolder(line.data.empty() ? UserFiles::UsualFolder(setup.name) : line.data);
     UserFiles::Claim();
@@ -83,13 +99,11 @@ void Prepare(const CommandLine& line, const ProgramSetup& setup, bool window) {
     if (line.width) View::SetPixels(line.width, line.height);
     SetClock(line, window);
     RegisterEngineTypes();
+    if (window) OpenWindow(line, setup);
     setup.prepare();
-    Localization::Remember(window ? Device::Language() : ""); // without a window a run repeats anywhere
+    Preferences::KeepLanguage(window ? Device::Language() : ""); // without a window a run repeats anywhere
     if (!line.language.empty()) Localization::SetLanguage(line.language);
-    if (window) {
-        Window::Open(setup.title, line.width, line.height, setup.icon);
-        AudioDevice::Open();
-    }
+    if (window) AudioDevice::Open();
     World::LoadScene(line.scene.empty() ? setup.scene : line.scene);
 }
 
@@ -100,14 +114,13 @@ void RunWindow(const std::function<bool()>& goesOn) {
         auto now = Time::now();
         Part<FrameLoop>().Step(std::chrono::duration<double>(now - last).count());
         last = now;
-        Renderer::Draw(DrawOrder::Draw);
-        Renderer::Present();
-        // Where nothing else keeps the pace, such as for a hidden window.
-        constexpr std::chrono::milliseconds shortest(4);
+        bool changed = Renderer::Show(DrawOrder::Draw);
+        Textures::BringOne();
+        // Where the screen does not keep the pace; a little less than a frame, so as not to miss its next
+        // one.
         int rate = Part<FrameLoop>().targetRate;
-        if (Time::now() < now + shortest)
-            std::this_thread::sleep_until(now +
-                                          (rate > 0 ? std::chrono::milliseconds(1000 / rate) : shortest));
+        if (rate <= 0) rate = changed ? 240 : 60;
+        std::this_thread::sleep_until(now + std::chrono::milliseconds(1000 / rate - 1));
     }
 }
 
@@ -172,13 +185,16 @@ void QuitProgram(std::string reason) {
 }
 
 int RunProgram(int argc, char** argv, const ProgramSetup& setup) {
+    CommandLine line;
     try {
-        CommandLine line = CommandLine::Read(argc, argv);
+        line = CommandLine::Read(argc, argv);
         if (!line.help) return Run(line, setup);
         fmt::print("{}", CommandLine::Help());
         return 0;
     } catch (const std::exception& error) {
         fmt::print(stderr, "{}\n", error.what());
+        bool watched = !line.headless && !line.tour && line.drive.empty();
+        if (watched) Window::ShowMessage(setup.title, error.what()); // nobody may have seen a terminal
         return 1;
     }
 }

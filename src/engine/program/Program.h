@@ -10,9 +10,10 @@ namespace Engine {
 struct ProgramSetup {
     std::string name; // also of the player's folder
     std::string title, version, bundleId;
-    std::string icon;  // resource path
-    std::string tour;  // the script that --tour plays, a shipped file
-    std::string scene; // the first one
+    std::string icon;    // resource path
+    std::string tour;    // the script that --tour plays, a shipped file
+    std::string opening; // a scene of the engine's own components, which shows while all else is read
+    std::string scene;   // the first one
     std::vector<std::string> contentFolders;
     std::function<void()> prepare; // before the first scene: types, fonts, layers, languages
 };

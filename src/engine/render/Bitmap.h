@@ -31,6 +31,7 @@ private:
     int _width, _height;
     std::vector<Pixel> _pixels;
     SDL_Texture* _texture = nullptr;
+    int _age = 0; // of all textures when it was made
     bool _changed = true;
 };
 

@@ -61,6 +61,7 @@ float Font::Kerning(char32_t left, char32_t right) const {
 }
 
 const LetterPicture& Font::Picture(char32_t letter, float pixels) {
+    if (std::exchange(_age, Textures::Age()) != Textures::Age()) _pictures.clear();
     int step = StepFor(pixels);
     auto [known, added] = _pictures.try_emplace(std::uint64_t{letter} << 32 | static_cast<unsigned>(step));
     LetterPicture& picture = known->second;
@@ -72,7 +73,7 @@ const LetterPicture& Font::Picture(char32_t letter, float pixels) {
     std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> surface(
         TTF_RenderGlyph32_Blended(font, letter, {255, 255, 255, 255}), SDL_FreeSurface);
     if (!surface) return picture; // a space, or a sign that no font has
-    picture.region = Textures::Add(surface.get());
+    picture.region = Textures::Add(*surface);
     float size = static_cast<float>(step);
     int baseline = std::max(TTF_FontAscent(font), top); // the picture grows upwards for marks on capitals
     Vector2 min{static_cast<float>(std::min(left, 0)), static_cast<float>(baseline - surface->h)};

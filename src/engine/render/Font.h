@@ -41,6 +41,7 @@ private:
     float _capHeight;
     mutable std::unordered_map<char32_t, float> _advances;
     std::unordered_map<std::uint64_t, LetterPicture> _pictures;
+    int _age = 0; // of all textures when they were made
 };
 
 // Typefaces by the names that texts use.

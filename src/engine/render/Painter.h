@@ -6,8 +6,6 @@
 #include <span>
 #include <vector>
 
-struct SDL_Vertex;
-
 namespace Engine {
 
 // Coloured triangles of a graphic, in its own units.
@@ -23,11 +21,13 @@ struct Mesh {
     void Triangle(Vector2 a, Vector2 b, Vector2 c, Color color);
 };
 
-// Collects the triangles of a frame and hands them on with as few switches as their order allows.
+struct DrawList;
+
+// Collects the triangles of a frame, with as few switches as their order allows. None is drawn before the
+// frame is whole, so that pictures which it needs can still go to the graphics card.
 class Painter {
 public:
-    void Begin();
-    void Finish();
+    Painter(DrawList& list, bool multipliesColours) : _list(list), _multiplies(multipliesColours) {}
 
     // For what is drawn next: own units to pixels, transparency, and the pixels it may touch.
     void SetPlace(const Matrix& toScreen, float alpha, const Rect* clip);
@@ -41,17 +41,15 @@ public:
     void Triangles(const Mesh& mesh);
 
 private:
-    void Use(SDL_Texture* texture);
-    void Flush();
+    int Use(SDL_Texture* texture); // gives the number of the next vertex
     void Vertex(Vector2 position, Color color, Vector2 part);
 
+    DrawList& _list;
     Matrix _place;
     float _alpha = 1;
     Rect _clip;
     bool _clipped = false;
-    SDL_Texture* _texture = nullptr;
-    std::vector<SDL_Vertex> _vertices;
-    std::vector<int> _indices;
+    bool _multiplies; // colours by alpha, see Renderer
 };
 
 } // namespace Engine

@@ -2,13 +2,17 @@
 
 #include "engine/base/App.h"
 #include "engine/data/DataError.h"
+#include "engine/render/DrawList.h"
+#include "engine/render/Painter.h"
 
 #include <SDL.h>
 #include <SDL_image.h>
 
-#include <memory>
+#include <utility>
 
 namespace Engine {
+
+Renderer::Renderer() : _shown(std::make_unique<DrawList>()), _next(std::make_unique<DrawList>()) {}
 
 Renderer::~Renderer() {
     if (_target) SDL_DestroyRenderer(_target);
@@ -21,9 +25,15 @@ void Renderer::Open(SDL_Window* window) {
     renderer._target = SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
     if (!renderer._target) renderer._target = SDL_CreateRenderer(window, -1, 0);
     if (!renderer._target) throw DataError(std::string("Nothing can be drawn: ") + SDL_GetError());
-    renderer._blendMode = SDL_ComposeCustomBlendMode(
+    SDL_BlendMode mode = SDL_ComposeCustomBlendMode(
         SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD, SDL_BLENDFACTOR_ONE,
         SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
+    renderer._multiplies = SDL_SetRenderDrawBlendMode(renderer._target, mode) == 0;
+    renderer._blendMode = renderer._multiplies ? mode : SDL_BLENDMODE_BLEND;
+}
+
+void Renderer::Close() {
+    if (auto* target = std::exchange(Part<Renderer>()._target, nullptr)) SDL_DestroyRenderer(target);
 }
 
 bool Renderer::IsOpen() { return Part<Renderer>()._target; }
@@ -35,21 +45,33 @@ SDL_Renderer* Renderer::Target() {
 }
 
 int Renderer::BlendMode() { return Part<Renderer>()._blendMode; }
+bool Renderer::MultipliesColours() { return Part<Renderer>()._multiplies; }
 void Renderer::SetBackground(Color color) { Part<Renderer>()._background = color; }
+void Renderer::Refresh() { Part<Renderer>()._stale = true; }
 
-void Renderer::Draw(const std::function<void(Painter&)>& content) {
-    auto& renderer = Part<Renderer>();
-    auto channel = [](float value) { return static_cast<Uint8>(value * 255 + 0.5f); };
-    Color ground = renderer._background;
-    SDL_SetRenderDrawColor(Target(), channel(ground.r), channel(ground.g), channel(ground.b), 255);
-    SDL_RenderClear(Target());
-
-    renderer._painter.Begin();
-    content(renderer._painter);
-    renderer._painter.Finish();
+void Renderer::Collect(const Content& content) {
+    _next->Clear();
+    _next->background = _background;
+    Painter painter(*_next, _multiplies);
+    content(painter);
 }
 
-void Renderer::Present() { SDL_RenderPresent(Target()); }
+bool Renderer::Show(const Content& content) {
+    auto& renderer = Part<Renderer>();
+    renderer.Collect(content);
+    if (!std::exchange(renderer._stale, false) && *renderer._next == *renderer._shown) return false;
+    renderer._next->Draw(Target());
+    SDL_RenderPresent(Target());
+    std::swap(renderer._next, renderer._shown);
+    return true;
+}
+
+void Renderer::Draw(const Content& content) {
+    auto& renderer = Part<Renderer>();
+    renderer.Collect(content);
+    renderer._next->Draw(Target());
+    renderer._stale = true;
+}
 
 void Renderer::SaveShot(const std::string& file) {
     int width = 0, height = 0;

@@ -1,8 +1,9 @@
 #pragma once
 
-#include "engine/render/Painter.h"
+#include "engine/data/Geometry.h"
 
 #include <functional>
+#include <memory>
 #include <string>
 
 struct SDL_Renderer;
@@ -10,26 +11,39 @@ struct SDL_Window;
 
 namespace Engine {
 
+struct DrawList;
+class Painter;
+
 // Draws what the world shows into a window, or into a hidden one where there is no display.
 class Renderer {
 public:
+    Renderer();
     ~Renderer();
 
     static void Open(SDL_Window* window);
+    static void Close(); // before its window goes
     static bool IsOpen();
     static SDL_Renderer* Target(); // throws when none is open
-    static int BlendMode();        // for colours multiplied by alpha
+    // Colours are multiplied by alpha, so that edges blend without dark seams, where the system can.
+    static bool MultipliesColours();
+    static int BlendMode();
 
-    static void Draw(const std::function<void(Painter&)>& content); // into the back buffer
-    static void Present();
+    using Content = std::function<void(Painter&)>;
+    static bool Show(const Content& content);      // false when the screen shows the same already
+    static void Draw(const Content& content);      // for a picture
     static void SaveShot(const std::string& file); // the last drawn frame, as PNG; throws DataError
     static void SetBackground(Color color);
+    // What was drawn last no longer counts, as a texture has changed or the window was uncovered.
+    static void Refresh();
 
 private:
+    void Collect(const Content& content);
+
     SDL_Renderer* _target = nullptr;
     int _blendMode = 0;
+    bool _multiplies = true, _stale = true;
     Color _background{0.07f, 0.11f, 0.17f, 1};
-    Painter _painter;
+    std::unique_ptr<DrawList> _shown, _next;
 };
 
 } // namespace Engine

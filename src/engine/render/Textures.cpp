@@ -1,35 +1,27 @@
 #include "engine/render/Textures.h"
 
+#include "engine/async/Background.h"
+#include "engine/async/Clock.h"
+#include "engine/async/Guard.h"
 #include "engine/base/App.h"
 #include "engine/data/DataError.h"
-#include "engine/data/Files.h"
 #include "engine/data/Log.h"
 #include "engine/render/Renderer.h"
 
 #include <SDL.h>
-#include <SDL_image.h>
+
+#include <algorithm>
+#include <cstring>
 
 namespace Engine {
 
 namespace {
 
-constexpr int PageSize = 2048, LargestShared = 700, Gap = 2;
+constexpr int LargestShared = 700, Edge = 1;                       // clear pixels around what shares a page
+constexpr int SmallestPage = 512, LargestPage = 2048;              // the first picture of all waits for one
+constexpr std::size_t MostLarge = 128 << 20, MostAhead = 96 << 20; // bytes
 
-template <class Change> void ChangePixels(SDL_Surface& surface, Change change) {
-    for (int y = 0; y < surface.h; ++y) {
-        auto* pixel = static_cast<Uint8*>(surface.pixels) + y * surface.pitch;
-        for (int x = 0; x < surface.w; ++x, pixel += 4) change(pixel);
-    }
-}
-
-void MakeGrey(Uint8* pixel) {
-    pixel[0] = pixel[1] = pixel[2] =
-        static_cast<Uint8>((pixel[0] * 54 + pixel[1] * 183 + pixel[2] * 19) >> 8);
-}
-
-void MultiplyByAlpha(Uint8* pixel) {
-    for (int i = 0; i < 3; ++i) pixel[i] = static_cast<Uint8>((pixel[i] * pixel[3] + 127) / 255);
-}
+std::size_t BytesOf(Vector2 size) { return static_cast<std::size_t>(size.x * size.y) * 4; }
 
 } // namespace
 
@@ -42,17 +34,23 @@ SDL_Texture* Textures::Make(int width, int height) {
     return texture;
 }
 
-Surface Textures::Read(const Sprite& sprite) {
-    std::string data = Files::Read(sprite.File());
-    SDL_Surface* read = IMG_Load_RW(SDL_RWFromConstMem(data.data(), static_cast<int>(data.size())), 1);
-    if (!read) throw DataError(sprite.File() + ": " + IMG_GetError());
-    Surface decoded(read, SDL_FreeSurface);
-    return {SDL_ConvertSurfaceFormat(read, SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface};
+void Textures::Write(SDL_Texture* texture, const void* pixels, int pitch, const SDL_Rect* part) {
+    SDL_UpdateTexture(texture, part, pixels, pitch);
+    Renderer::Refresh(); // the same triangles may show something else now
 }
 
-Textures::~Textures() {
-    for (Page& page : _pages) SDL_DestroyTexture(page.texture);
-    for (SDL_Texture* texture : _large) SDL_DestroyTexture(texture);
+int Textures::Age() { return Part<Textures>()._age; }
+
+void Textures::Forget() {
+    auto& self = Part<Textures>();
+    for (Page& page : self._pages) SDL_DestroyTexture(page.texture);
+    for (auto* pictures : {&self._pictures, &self._greyPictures})
+        for (auto& [file, picture] : *pictures)
+            if (picture.size > 0) SDL_DestroyTexture(picture.region.texture);
+    int age = self._age + 1;
+    self = Textures();
+    self._age = age;
+    Renderer::Refresh();
 }
 
 Region Textures::White() {
@@ -60,7 +58,7 @@ Region Textures::White() {
     if (!white.texture) {
         Surface surface(SDL_CreateRGBSurfaceWithFormat(0, 4, 4, 32, SDL_PIXELFORMAT_RGBA32), SDL_FreeSurface);
         SDL_FillRect(surface.get(), nullptr, 0xFFFFFFFF);
-        white = Add(surface.get());
+        white = Add(*surface);
         Vector2 middle = white.part.Centre();
         white.part = {middle, middle};
     }
@@ -68,56 +66,112 @@ Region Textures::White() {
 }
 
 Region Textures::Of(const Sprite& sprite, bool grey) {
-    auto& known = grey ? Part<Textures>()._greyPictures : Part<Textures>()._pictures;
-    auto found = known.find(&sprite);
-    if (found != known.end()) return found->second.second;
-
-    Region region = White();
+    auto& self = Part<Textures>();
+    Picture& picture = (grey ? self._greyPictures : self._pictures)[sprite.File()];
+    picture.shown = Clock::Frame();
+    if (picture.region.texture) return picture.region;
     try {
-        Surface surface = Read(sprite);
-        if (grey) ChangePixels(*surface, MakeGrey);
-        region = Add(surface.get());
+        if (!picture.coming) picture.coming = Begin(sprite, grey);
     } catch (const DataError& error) {
         Log::Error("{}", error.what());
     }
-    known.emplace(&sprite, std::pair(Shared<Sprite>(const_cast<Sprite*>(&sprite)), region));
-    return region;
+    self.Bring(picture);
+    return picture.region;
 }
 
-Region Textures::Add(SDL_Surface* surface) {
-    Surface converted(SDL_ConvertSurfaceFormat(surface, SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
-    ChangePixels(*converted, MultiplyByAlpha);
-    return Part<Textures>().Place(converted.get());
+std::shared_ptr<Pixels> Textures::Begin(const Sprite& sprite, bool grey) {
+    return std::make_shared<Pixels>(sprite.File(), Pixels::Look{grey, Renderer::MultipliesColours()});
 }
 
-Region Textures::Place(SDL_Surface* surface) {
-    int width = surface->w, height = surface->h;
-    if (width > LargestShared || height > LargestShared) {
-        SDL_Texture* texture = Make(width, height);
-        _large.push_back(texture);
-        SDL_UpdateTexture(texture, nullptr, surface->pixels, surface->pitch);
-        return {texture, {{0, 0}, {1, 1}}};
+void Textures::ReadAhead(const Sprite& sprite) {
+    auto& self = Part<Textures>();
+    Picture& picture = self._pictures[sprite.File()];
+    std::size_t size = BytesOf(sprite.Size());
+    if (picture.region.texture || picture.coming || self._ahead + size > MostAhead) return;
+    self._ahead += picture.ahead = size;
+    picture.coming = Begin(sprite, false);
+    self._coming.push_back(&picture);
+    Background::Run(Lane::Pictures, [coming = picture.coming] { coming->Decode(); });
+}
+
+void Textures::BringOne() {
+    auto& coming = Part<Textures>()._coming;
+    auto next =
+        std::ranges::find_if(coming, [](auto* one) { return !one->coming || one->coming->IsReady(); });
+    if (next == coming.end()) return;
+    Picture* picture = *next;
+    coming.erase(next);
+    if (picture->coming) Part<Textures>().Bring(*picture);
+}
+
+void Textures::Bring(Picture& picture) {
+    picture.region = White();
+    auto coming = std::exchange(picture.coming, nullptr);
+    _ahead -= std::exchange(picture.ahead, 0);
+    if (coming) Guarded("picture", [&] { Place(picture, coming->Get()); });
+}
+
+void Textures::Place(Picture& picture, SDL_Surface& pixels) {
+    if (pixels.w <= LargestShared && pixels.h <= LargestShared) {
+        picture.region = AddToPage(pixels);
+        return;
     }
-    Page& page = PageFor(width + Gap, height + Gap);
+    std::size_t size = static_cast<std::size_t>(pixels.w * pixels.h) * 4;
+    MakeRoom(size);
+    SDL_Texture* texture = Make(pixels.w, pixels.h);
+    Write(texture, pixels.pixels, pixels.pitch);
+    picture.region = {texture, {{0, 0}, {1, 1}}};
+    picture.size = size;
+    picture.shown = Clock::Frame();
+    _size += size;
+}
+
+void Textures::MakeRoom(std::size_t size) {
+    while (_size + size > MostLarge) {
+        Picture* oldest = nullptr;
+        for (auto* pictures : {&_pictures, &_greyPictures})
+            for (auto& [file, one] : *pictures)
+                if (one.size > 0 && (!oldest || one.shown < oldest->shown)) oldest = &one;
+        if (!oldest || oldest->shown >= Clock::Frame()) return; // all of them show now
+        SDL_DestroyTexture(oldest->region.texture);
+        _size -= oldest->size;
+        *oldest = {};
+    }
+}
+
+Region Textures::Add(SDL_Surface& surface) {
+    Surface pixels = Pixels::Convert(surface, {false, Renderer::MultipliesColours()});
+    return Part<Textures>().AddToPage(*pixels);
+}
+
+Region Textures::AddToPage(SDL_Surface& pixels) {
+    int width = pixels.w + 2 * Edge, height = pixels.h + 2 * Edge;
+    Surface framed(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32),
+                   SDL_FreeSurface);
+    for (int y = 0; y < pixels.h; ++y)
+        std::memcpy(static_cast<Uint8*>(framed->pixels) + (y + Edge) * framed->pitch + Edge * 4,
+                    static_cast<Uint8*>(pixels.pixels) + y * pixels.pitch,
+                    static_cast<std::size_t>(pixels.w) * 4);
+    Page& page = PageFor(width, height);
     SDL_Rect place{page.x, page.y, width, height};
-    SDL_UpdateTexture(page.texture, &place, surface->pixels, surface->pitch);
-    page.x += width + Gap;
-    page.rowHeight = std::max(page.rowHeight, height + Gap);
-    Vector2 min{static_cast<float>(place.x), static_cast<float>(place.y)};
-    Vector2 size{static_cast<float>(width), static_cast<float>(height)};
-    return {page.texture, {min / PageSize, (min + size) / PageSize}};
+    Write(page.texture, framed->pixels, framed->pitch, &place);
+    page.x += width;
+    page.rowHeight = std::max(page.rowHeight, height);
+    Vector2 min{static_cast<float>(place.x + Edge), static_cast<float>(place.y + Edge)};
+    Vector2 size{static_cast<float>(pixels.w), static_cast<float>(pixels.h)};
+    auto whole = static_cast<float>(page.size);
+    return {page.texture, {min / whole, (min + size) / whole}};
 }
 
 Textures::Page& Textures::PageFor(int width, int height) {
     if (!_pages.empty()) {
         Page& page = _pages.back();
-        if (page.x + width > PageSize) page.x = 0, page.y += std::exchange(page.rowHeight, 0);
-        if (page.y + height <= PageSize) return page;
+        if (page.x + width > page.size) page.x = 0, page.y += std::exchange(page.rowHeight, 0);
+        if (page.x + width <= page.size && page.y + height <= page.size) return page;
     }
-    SDL_Texture* texture = Make(PageSize, PageSize);
-    std::vector<Uint32> clear(static_cast<std::size_t>(PageSize) * PageSize);
-    SDL_UpdateTexture(texture, nullptr, clear.data(), PageSize * 4);
-    return _pages.emplace_back(texture);
+    int size = _pages.empty() ? SmallestPage : LargestPage;
+    while (size < std::max(width, height)) size *= 2;
+    return _pages.emplace_back(Make(size, size), size);
 }
 
 } // namespace Engine

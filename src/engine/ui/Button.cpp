@@ -26,9 +26,11 @@ void Button::OnPointerClick(const PointerEvent&) { Click(); }
 void Button::OnPointerEnter(const PointerEvent&) { _over = true; }
 void Button::OnPointerExit(const PointerEvent&) { _over = false; }
 
-Matrix Button::Look() const {
+void Button::Shape(DrawContext& context) {
+    if (context.forTouches || _press <= 0) return;
     float scale = Lerp(1, pressedScale, _press);
-    return Matrix::Place(Host().LocalRect().Centre() * (1 - scale), 0, {scale, scale});
+    context.toWorld =
+        context.toWorld * Matrix::Place(Host().LocalRect().Centre() * (1 - scale), 0, {scale, scale});
 }
 
 void Button::OnFrame() {

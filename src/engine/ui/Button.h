@@ -1,13 +1,13 @@
 #pragma once
 
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/PointerEvents.h"
 
 namespace Engine {
 
 // Calls when it is tapped. It gives way a little under the finger and springs back.
-class Button : public Component,
+class Button : public Visual,
                public IPointerDown,
                public IPointerUp,
                public IPointerClick,
@@ -23,8 +23,8 @@ public:
     bool CanClick() const; // interactable, with all groups above it
     void Click();          // as a tap does
 
-    // How it gives way under the finger: drawn so, but touched and laid out as if it did not.
-    Matrix Look() const;
+    // It gives way under the finger: drawn so, but touched and laid out as if it did not.
+    void Shape(DrawContext& context) override;
 
     void OnPointerDown(const PointerEvent& event) override;
     void OnPointerUp(const PointerEvent& event) override;

@@ -12,6 +12,10 @@ void Canvas::Describe(TypeBuilder& type) {
         .Field("fitsScreen", &Canvas::fitsScreen);
 }
 
+void Canvas::Shape(DrawContext& context) {
+    if (overrideSorting) context.Sort(layer, order);
+}
+
 void Canvas::Fit() {
     if (!fitsScreen) return;
     Host().SetScale(1 / Transform::UnitsPerWorldUnit);

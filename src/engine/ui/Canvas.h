@@ -1,12 +1,12 @@
 #pragma once
 
-#include "engine/objects/Object.h"
+#include "engine/ui/Visual.h"
 
 namespace Engine {
 
 // Gives what is below it a place among all that draws: by layer, then by order, then as in the tree.
 // It can be added to and removed from any object at any time.
-class Canvas : public Component {
+class Canvas : public Visual {
 public:
     std::string layer = "Default";
     int order = 0;
@@ -14,6 +14,7 @@ public:
     bool fitsScreen = false;     // its rectangle is the visible area, in canvas units
 
     static void Describe(TypeBuilder& type);
+    void Shape(DrawContext& context) override;
     void OnFieldsSet() override { Fit(); }
 
 protected:

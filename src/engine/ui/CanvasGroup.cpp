@@ -9,6 +9,11 @@ void CanvasGroup::Describe(TypeBuilder& type) {
         .Field("blocksTouches", &CanvasGroup::blocksTouches);
 }
 
+void CanvasGroup::Shape(DrawContext& context) {
+    context.alpha *= alpha;
+    context.touches &= blocksTouches;
+}
+
 bool CanvasGroup::Allows(const Object& object) {
     for (auto group = object.GetUp<CanvasGroup>(); group;) {
         if (group->IsEnabled() && !group->interactable) return false;

@@ -4,24 +4,12 @@
 #include "engine/objects/World.h"
 #include "engine/render/Painter.h"
 #include "engine/render/View.h"
-#include "engine/ui/Button.h"
-#include "engine/ui/Canvas.h"
-#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
-#include "engine/ui/RectMask.h"
 
 #include <algorithm>
+#include <span>
 
 namespace Engine {
-
-struct DrawOrder::Context {
-    Matrix toWorld;
-    float alpha = 1;
-    bool touches = true;
-    bool clipped = false;
-    Rect clip;
-    std::int64_t sorting = 0;
-};
 
 namespace {
 
@@ -47,6 +35,14 @@ std::int64_t SortingOf(std::string_view layer, int order) {
 
 } // namespace
 
+void DrawContext::Sort(std::string_view layer, int order) { sorting = SortingOf(layer, order); }
+
+void DrawContext::Clip(const Rect& area) {
+    Rect pixels = PixelsOf(area, toWorld);
+    clip = clipped ? Overlap(clip, pixels) : pixels;
+    clipped = true;
+}
+
 bool Shown::CanBeSeen() const {
     if (alpha * graphic->color.a < 0.05f) return false;
     Rect seen = Overlap(PixelsOf(graphic->Area(), toWorld), {{}, View::Pixels()});
@@ -56,10 +52,9 @@ bool Shown::CanBeSeen() const {
 
 const std::vector<Shown>& DrawOrder::Collect(For use) {
     auto& order = Part<DrawOrder>();
-    order._use = use;
     order._shown.clear();
-    Context context;
-    context.sorting = SortingOf("Default", 0);
+    DrawContext context{.forTouches = use == For::Touches, .graphics = &order._graphics};
+    context.Sort("Default", 0);
     for (const auto& root : World::Roots())
         if (root->IsActiveInScene()) order.Walk(*root, context);
     if (!std::ranges::is_sorted(order._shown, {}, &Shown::key))
@@ -67,39 +62,35 @@ const std::vector<Shown>& DrawOrder::Collect(For use) {
     return order._shown;
 }
 
+// Nothing shows of what lies below.
+static bool CoversAll(const Shown& shown) {
+    if (shown.alpha < 1 || shown.clipped || !shown.graphic->IsSolid()) return false;
+    if (shown.toWorld.b != 0 || shown.toWorld.c != 0) return false; // turned
+    Rect area = PixelsOf(shown.graphic->Area(), shown.toWorld);
+    constexpr float rounding = 0.01f;
+    return area.min.x <= rounding && area.min.y <= rounding && area.max.x >= View::Pixels().x - rounding &&
+           area.max.y >= View::Pixels().y - rounding;
+}
+
 void DrawOrder::Draw(Painter& painter) {
     Matrix toScreen = View::WorldToScreen();
-    for (const Shown& shown : Collect(For::Drawing)) {
+    const auto& all = Collect(For::Drawing);
+    auto first = std::find_if(all.rbegin(), all.rend(), CoversAll);
+    for (const Shown& shown : std::span(first == all.rend() ? all.begin() : first.base() - 1, all.end())) {
         if (shown.alpha <= 0) continue;
         painter.SetPlace(toScreen * shown.toWorld, shown.alpha, shown.Clip());
         Guarded("drawing", [&] { shown.graphic->Draw(painter); });
     }
 }
 
-void DrawOrder::Walk(const Object& object, const Context& outer) {
-    Context context = outer;
-    context.toWorld = outer.toWorld * object.LocalMatrix();
-    Graphic* graphics[4];
-    int count = 0;
-    for (const auto& component : object.Components()) {
-        if (!component->IsRunning()) continue;
-        if (auto* graphic = dynamic_cast<Graphic*>(component.get())) {
-            if (count < 4) graphics[count++] = graphic;
-        } else if (auto* group = dynamic_cast<CanvasGroup*>(component.get())) {
-            context.alpha *= group->alpha;
-            context.touches &= group->blocksTouches;
-        } else if (auto* canvas = dynamic_cast<Canvas*>(component.get())) {
-            if (canvas->overrideSorting) context.sorting = SortingOf(canvas->layer, canvas->order);
-        } else if (auto* button = dynamic_cast<Button*>(component.get())) {
-            if (_use == For::Drawing) context.toWorld = context.toWorld * button->Look();
-        } else if (dynamic_cast<RectMask*>(component.get())) {
-            Rect area = PixelsOf(object.LocalRect(), context.toWorld);
-            context.clip = context.clipped ? Overlap(context.clip, area) : area;
-            context.clipped = true;
-        }
-    }
-    for (int i = 0; i < count; ++i)
-        _shown.push_back({graphics[i], context.toWorld, context.alpha, context.touches, context.clipped,
+void DrawOrder::Walk(const Object& object, DrawContext context) {
+    context.toWorld = context.toWorld * object.LocalMatrix();
+    _graphics.clear();
+    for (const auto& component : object.Components())
+        if (component->IsRunning())
+            if (auto* visual = dynamic_cast<Visual*>(component.get())) visual->Shape(context);
+    for (Graphic* graphic : _graphics)
+        _shown.push_back({graphic, context.toWorld, context.alpha, context.touches, context.clipped,
                           context.clip, context.sorting + static_cast<std::int64_t>(_shown.size())});
     for (int i = 0; i < object.ChildCount(); ++i) {
         const Object& child = object.ChildAt(i);

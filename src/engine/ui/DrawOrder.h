@@ -9,6 +9,7 @@ namespace Engine {
 
 class Graphic;
 class Painter;
+struct DrawContext;
 
 // One graphic as it shows in this frame.
 struct Shown {
@@ -33,11 +34,10 @@ public:
     static void Draw(Painter& painter);
 
 private:
-    struct Context;
-    void Walk(const Object& object, const Context& context);
+    void Walk(const Object& object, DrawContext context);
 
     std::vector<Shown> _shown;
-    For _use = For::Touches;
+    std::vector<Graphic*> _graphics; // of one object
 };
 
 } // namespace Engine

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 
@@ -18,7 +18,7 @@ public:
 
     static void Describe(TypeBuilder& type);
     void SetValue(int index); // tells when it differs; writing the value does not
-    bool IsOpen() const { return list && list->IsActive(); }
+    bool IsOpen() const { return list && list->IsSwitchedOn(); }
     void OnPointerClick(const PointerEvent& event) override;
 
 protected:

@@ -19,6 +19,7 @@ public:
 
     static void Describe(TypeBuilder& type);
     void Draw(Painter& painter) override;
+    bool IsSolid() const override { return !sprite && !bitmap && fill == ImageFill::None && color.a >= 1; }
     Rect Area() const override; // in the world the picture's own size
 
 private:

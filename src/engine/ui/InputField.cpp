@@ -7,6 +7,8 @@
 #include "engine/ui/Keys.h"
 #include "engine/ui/Pointer.h"
 
+#include <fmt/ranges.h>
+
 #include <cmath>
 #include <utility>
 
@@ -30,15 +32,15 @@ void InputField::OnPointerClick(const PointerEvent&) {
 }
 
 std::string InputField::With(const std::string& typed) const {
-    std::u16string line = Letters::ToUtf16(text);
-    for (char16_t letter : Letters::ToUtf16(typed)) {
-        if (letter == Keys::Erase) {
+    std::vector<std::string> line = Letters::Split(text);
+    for (const std::string& letter : Letters::Split(typed)) {
+        if (letter[0] == Keys::Erase) {
             if (!line.empty()) line.pop_back();
-        } else if ((!digitsOnly || (letter >= u'0' && letter <= u'9')) &&
+        } else if ((!digitsOnly || (letter[0] >= '0' && letter[0] <= '9')) &&
                    (maxLength == 0 || static_cast<int>(line.size()) < maxLength))
-            line += letter;
+            line.push_back(letter);
     }
-    return Letters::ToUtf8(line);
+    return fmt::format("{}", fmt::join(line, ""));
 }
 
 void InputField::OnFrame() {

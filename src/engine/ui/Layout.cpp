@@ -70,7 +70,7 @@ bool Layout::Settle() {
 const std::vector<Layout::Item>& Layout::Items() {
     _items.clear();
     for (int i = 0; i < Host().ChildCount(); ++i) {
-        if (!Host().ChildAt(i).IsActive()) continue;
+        if (!Host().ChildAt(i).IsSwitchedOn()) continue;
         auto wish = LayoutItem::Of(Host().ChildAt(i));
         if (!wish.ignored) _items.push_back({Host().Child(i), wish});
     }

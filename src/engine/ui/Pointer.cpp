@@ -29,7 +29,7 @@ template <class T> Ref<Object> Nearest(Ref<Object> object) {
 // Handlers may add components, so those present count; none goes before the frame ends.
 template <class T>
 void Tell(const Ref<Object>& target, void (T::*method)(const PointerEvent&), const PointerEvent& event) {
-    if (!target) return;
+    if (!target || target->IsDestroyed()) return;
     const auto& components = target->Components();
     for (std::size_t i = 0, present = components.size(); i < present; ++i) {
         T* taker = TakerIn<T>(*components[i]);

@@ -30,7 +30,7 @@ public:
 
     // Touches of this frame, for what looks at fingers rather than at objects.
     static const std::vector<Touch>& Touches();
-    static bool AnyPress(); // a finger came down in this frame, wherever
+    static bool AnyPress();                           // a finger came down in this frame, wherever
     static bool PressedOutside(const Object& object); // or on something that lies on it
     // The topmost object that a touch there would hit; absent when there is none.
     static Ref<Object> Hit(Vector2 screen);

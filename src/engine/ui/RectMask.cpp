@@ -4,4 +4,6 @@ namespace Engine {
 
 void RectMask::Describe(TypeBuilder& type) { type.Base<Component>(); }
 
+void RectMask::Shape(DrawContext& context) { context.Clip(Host().LocalRect()); }
+
 } // namespace Engine

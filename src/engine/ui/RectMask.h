@@ -1,13 +1,14 @@
 #pragma once
 
-#include "engine/objects/Object.h"
+#include "engine/ui/Visual.h"
 
 namespace Engine {
 
 // Cuts what is below it off at its rectangle, which must stand upright.
-class RectMask : public Component {
+class RectMask : public Visual {
 public:
     static void Describe(TypeBuilder& type);
+    void Shape(DrawContext& context) override;
 };
 
 } // namespace Engine

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 #include "engine/objects/Object.h"
 #include "engine/ui/PointerEvents.h"
 

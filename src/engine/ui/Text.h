@@ -35,6 +35,9 @@ public:
     // What the text needs when it may be this wide; without a width, on one line for each paragraph.
     Vector2 PreferredSize(float width = 0) const;
     const TextLayout& Layout() const; // for its present rectangle
+    // How much wider and higher the letters are than the rectangle: zeros when all of them, from the
+    // capitals of the first line to the foot of the last one, stand inside and no word is cut.
+    Vector2 Overflow() const { return Layout().Overflow(Host().Size()); }
 
 private:
     void DrawLetters(Painter& painter, const Rect& area, Vector2 offset, const Color* flat);

@@ -1,7 +1,8 @@
 #include "engine/ui/TextLayout.h"
 
-#include "engine/data/Letters.h"
 #include "engine/render/Font.h"
+
+#include <unicode/utf8.h>
 
 #include <algorithm>
 #include <cstdlib>
@@ -11,20 +12,6 @@ namespace Engine {
 namespace {
 
 constexpr float NaturalLineHeight = 1.2f;
-
-// Reads the next letter of UTF-8; a broken sequence gives the replacement sign.
-char32_t NextLetter(const std::string& text, std::size_t& at) {
-    auto byte = [&](std::size_t i) { return i < text.size() ? static_cast<unsigned char>(text[i]) : 0u; };
-    unsigned first = byte(at++);
-    int more = first < 0x80 ? 0 : first >= 0xF0 ? 3 : first >= 0xE0 ? 2 : first >= 0xC0 ? 1 : -1;
-    if (more < 0) return 0xFFFD;
-    char32_t letter = more == 0 ? first : first & (0x3Fu >> more);
-    for (; more > 0; --more) {
-        if ((byte(at) & 0xC0) != 0x80) return 0xFFFD;
-        letter = letter << 6 | (byte(at++) & 0x3F);
-    }
-    return letter;
-}
 
 // At a colour tag: takes it in and moves on behind it.
 bool ReadTag(const std::string& text, std::size_t& at, std::optional<Color>& color) {
@@ -54,14 +41,43 @@ void TextLayout::Parse(const TextStyle& style) {
     std::optional<Color> color;
     for (std::size_t at = 0; at < style.text.size();) {
         if (style.text[at] == '<' && ReadTag(style.text, at, color)) continue;
-        char32_t letter = NextLetter(style.text, at);
+        UChar32 read = 0; // the replacement sign for a broken sequence
+        U8_NEXT_OR_FFFD(style.text.data(), at, style.text.size(), read);
+        auto letter = static_cast<char32_t>(read);
         _letters.push_back({letter, &Fonts::For(letter, font), {}, color, 0});
     }
 }
 
 void TextLayout::Make(const TextStyle& style, float width) {
     Parse(style);
+    _longestWord = LongestWord();
+    if (style.wrap && _longestWord > width && width > 0) {
+        constexpr float least = 0.5f; // what is longer still is no word, and cut
+        float share = std::max(width / _longestWord, least);
+        _size *= share;
+        _lineHeight *= share;
+        _longestWord *= share;
+    }
     Break(width, style.wrap);
+}
+
+float TextLayout::KerningBefore(std::size_t i) const {
+    const Letter &left = _letters[i - 1], &right = _letters[i];
+    return left.font == right.font ? right.font->Kerning(left.letter, right.letter) * _size : 0;
+}
+
+float TextLayout::LongestWord() const {
+    float longest = 0, word = 0;
+    for (std::size_t i = 0; i < _letters.size(); ++i) {
+        const Letter& letter = _letters[i];
+        if (letter.letter == ' ' || letter.letter == '\n') {
+            word = 0;
+            continue;
+        }
+        word += (word > 0 ? KerningBefore(i) : 0) + letter.font->Advance(letter.letter) * _size;
+        longest = std::max(longest, word);
+    }
+    return longest;
 }
 
 void TextLayout::Break(float width, bool wrap) {
@@ -79,15 +95,14 @@ void TextLayout::Break(float width, bool wrap) {
             pen = 0;
             continue;
         }
-        if (i > first && _letters[i - 1].font == letter.font)
-            pen += letter.font->Kerning(_letters[i - 1].letter, letter.letter) * _size;
+        if (i > first) pen += KerningBefore(i);
         letter.pen.x = pen;
         letter.line = static_cast<int>(_lines.size());
         pen += letter.font->Advance(letter.letter) * _size;
         if (letter.letter == ' ')
             afterSpace = i + 1;
         else if (wrap && pen > width + rounding && i > first) {
-            // Back to the last space; a word longer than a line is cut.
+            // Back to the last space; what is longer than a line is cut.
             std::size_t next = afterSpace > first ? afterSpace : i;
             EndLine(first, next);
             first = afterSpace = next;
@@ -111,7 +126,7 @@ void TextLayout::Fit(TextStyle style, Vector2 box, float smallest, float largest
         style.size = size;
         Make(style, box.x);
         Vector2 extent = Extent();
-        return extent.x <= box.x + 0.5f && extent.y <= box.y + 0.5f;
+        return _size >= size && extent.x <= box.x + 0.5f && extent.y <= box.y + 0.5f;
     };
     if (fits(largest)) return;
     while (largest - smallest > 0.5f) {
@@ -119,6 +134,15 @@ void TextLayout::Fit(TextStyle style, Vector2 box, float smallest, float largest
         (fits(middle) ? smallest : largest) = middle;
     }
     fits(smallest);
+}
+
+Vector2 TextLayout::Overflow(Vector2 box) const {
+    if (_letters.empty()) return {};
+    Vector2 extent = Extent();
+    float air = _lineHeight - _letters.front().font->CapHeight() * _size; // above and below capitals
+    Vector2 over{std::max(extent.x, _longestWord) - box.x, extent.y - air - box.y};
+    constexpr float rounding = 0.5f;
+    return {over.x > rounding ? over.x : 0, over.y > rounding ? over.y : 0};
 }
 
 Vector2 TextLayout::Extent() const {

@@ -39,6 +39,7 @@ public:
         float width;
     };
 
+    // A word that is longer than a line makes the whole text smaller.
     void Make(const TextStyle& style, float width);
     // The largest size between the two at which the text fits; the smallest when none does.
     void Fit(TextStyle style, Vector2 box, float smallest, float largest);
@@ -48,15 +49,18 @@ public:
     float Size() const { return _size; }
     float LineHeight() const { return _lineHeight; }
     Vector2 Extent() const;
+    Vector2 Overflow(Vector2 box) const; // see Text
 
 private:
     void Parse(const TextStyle& style);
     void Break(float width, bool wrap);
     void EndLine(std::size_t first, std::size_t end);
+    float KerningBefore(std::size_t i) const;
+    float LongestWord() const;
 
     std::vector<Letter> _letters;
     std::vector<Line> _lines;
-    float _size = 0, _lineHeight = 0;
+    float _size = 0, _lineHeight = 0, _longestWord = 0;
 };
 
 } // namespace Engine

@@ -13,7 +13,7 @@
 #include "economy/energy/EnergyManager.h"
 #include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/async/Scheduler.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "events/CoreEventsService.h"
 #include "events/GeneralEventData.h"
 #include "events/screens/CoreEventProgressbar.h"

@@ -1,6 +1,6 @@
 #include "events/screens/CoreEventProgressbar.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "ui/InfoPanelWithDescription.h"
 
 #include <algorithm>

@@ -27,7 +27,7 @@ Task<> EventItemBalloons::FlyAsync(Ref<Object> end, Ref<Object> icon) {
     Task<> last;
     float delay = 0;
     for (const auto& balloon : _balloons) {
-        if (!balloon->Host().IsActive()) continue;
+        if (!balloon->Host().IsSwitchedOn()) continue;
         last = Fly(balloon, delay, end, icon);
         delay += 0.9f * balloon->ShowDuration();
     }

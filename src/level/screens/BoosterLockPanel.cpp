@@ -1,6 +1,6 @@
 #include "level/screens/BoosterLockPanel.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "engine/ui/LocalizedText.h"
 #include "engine/ui/Text.h"
 

@@ -10,7 +10,7 @@
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"

@@ -7,7 +7,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "level/BoosterService.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/AdsMultiRewardConfig.h"

@@ -5,7 +5,7 @@
 #include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "shop/OffersConfig.h"
 #include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/ShopGemsScreen.h"
@@ -62,7 +62,7 @@ void BuyBoosterScreen::UpdateInfo(const Shared<BoosterInfo>& boosterInfo) {
 // As high as the packs that are offered now.
 void BuyBoosterScreen::FitPanel() {
     constexpr float head = 570, row = 200;
-    auto rows = std::ranges::count_if(_buyBoosterItems, [](auto& one) { return one->Host().IsActive(); });
+    auto rows = std::ranges::count_if(_buyBoosterItems, [](auto& one) { return one->Host().IsSwitchedOn(); });
     bgObject->SetSize({bgObject->Size().x, head + row * static_cast<float>(rows)});
 }
 

@@ -4,7 +4,7 @@
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/ComboDropContainer.h"
 #include "level/screens/ComboFailEffect.h"
@@ -52,7 +52,7 @@ void ComboPanel::Clear() {
 }
 
 void ComboPanel::PlayState(std::string_view state) {
-    if (Host().IsActive()) comboProgressAnim->Play(state);
+    if (Host().IsSwitchedOn()) comboProgressAnim->Play(state);
 }
 
 void ComboPanel::SetComboProgress() {

@@ -110,7 +110,7 @@ void ComboRestoreButton::OnButtonClicked() {
 }
 
 void ComboRestoreButton::ShowNoInternetPanel() {
-    if (_noInternetPanel->IsActive()) return;
+    if (_noInternetPanel->IsSwitchedOn()) return;
     _noInternetPanel->SetActive(true);
     _noInternetPanel->SetScale({0, 0});
     _showNoInternetPanelTween = Tween::Scale(_noInternetPanel, {1, 1}, _showNoInternetPanelDuration);

@@ -30,7 +30,7 @@ public:
 
     Vector2 ButtonCenter() const { return Host().WorldPosition(); }
     Ref<Engine::Button> Button() const { return _restoreButton; }
-    bool IsActive() const { return Host().IsActive(); }
+    bool IsActive() const { return Host().IsSwitchedOn(); }
 
 protected:
     void OnFrame() override;

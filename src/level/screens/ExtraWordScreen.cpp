@@ -7,7 +7,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "daily/DailyLevelInfo.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "level/SessionGameBoardInfo.h"
 #include "ui/GUIController.h"
 #include "ui/screens/ScreenTutorialExtraWords.h"

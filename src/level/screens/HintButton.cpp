@@ -1,7 +1,7 @@
 #include "level/screens/HintButton.h"
 
 #include "engine/animation/Tween.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "ui/tutorial/HintBubbleMessage.h"
 
 namespace Quillmere {
@@ -31,7 +31,7 @@ void HintButton::OnClick() {
 }
 
 void HintButton::ShowMark(const Ref<Object>& shown, const Ref<Object>& changed) {
-    if (!changed || changed->IsActive() == shown.Present()) return;
+    if (!changed || changed->IsSwitchedOn() == shown.Present()) return;
     if (!shown) return changed->SetActive(false);
     for (const auto& mark : {_badgeImage, _badgePlusImage, _costPanel, _adsIcon})
         if (mark) mark->SetActive(mark == shown);
@@ -58,7 +58,7 @@ void HintButton::SetCost(const Shared<Sprite>& icon, const std::string& text) {
 }
 
 void HintButton::SetAmount(int amount) {
-    if (_badgeImage->IsActive()) _amountText->text = std::to_string(amount);
+    if (_badgeImage->IsSwitchedOn()) _amountText->text = std::to_string(amount);
 }
 
 void HintButton::Jump() { clickAnimation->Play("Click"); }

@@ -25,7 +25,7 @@ public:
     void EnableAdsUseState(bool enable);
     void SetCost(const Shared<Sprite>& icon, const std::string& text);
     void SetCostText(const std::string& text) {
-        if (_costPanel->IsActive()) _iconLabel->text = text;
+        if (_costPanel->IsSwitchedOn()) _iconLabel->text = text;
     }
     void SetAmount(int amount);
     void Jump();
@@ -35,7 +35,7 @@ public:
     Quillmere::BoosterType BoosterType() const { return _boosterType; }
     Ref<Button> GetButton() const { return currentButton; }
     Ref<Object> EffectObject() const { return _effectObject; }
-    bool AdsView() const { return _adsIcon && _adsIcon->IsActive(); }
+    bool AdsView() const { return _adsIcon && _adsIcon->IsSwitchedOn(); }
 
 protected:
     void OnCreate() override;

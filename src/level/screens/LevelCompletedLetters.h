@@ -2,7 +2,7 @@
 
 #include "core/Quillmere.h"
 #include "engine/data/Fields.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

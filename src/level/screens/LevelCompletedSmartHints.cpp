@@ -24,7 +24,7 @@ void LevelCompletedSmartHints::OnFrame() {
 
 void LevelCompletedSmartHints::StartCheckInactivity() {
     StopSmartHints();
-    if (_nextLevelButton->IsActive()) _wait = WaitForHints();
+    if (_nextLevelButton->IsSwitchedOn()) _wait = WaitForHints();
 }
 
 void LevelCompletedSmartHints::StopSmartHints() {

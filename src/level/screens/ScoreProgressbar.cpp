@@ -1,7 +1,7 @@
 #include "level/screens/ScoreProgressbar.h"
 
 #include "economy/rewards/ScreenAdditionalReward.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
 

@@ -10,7 +10,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/energy/EnergyHintService.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "events/CoreEventsData.h"
 #include "level/GameController.h"
 #include "level/GeneralCoreInfo.h"
@@ -99,7 +99,7 @@ Task<> ScoreScreen::ShowScore() {
 void ScoreScreen::OnPointerClick(const PointerEvent&) {
     if (!CanUseButton() && _scoreProgressbar->AnimationState() == AnimationState::Showing)
         _scoreProgressbar->ForceStop();
-    else if (CanUseButton() && _tapToContinue->IsActive())
+    else if (CanUseButton() && _tapToContinue->IsSwitchedOn())
         ShowLevelCompleted();
 }
 

@@ -192,7 +192,7 @@ Task<> ScreenLevelCompleted::TryShowCoreEventContent() {
         _levelCompletedCoreEventButton->Show();
         co_return;
     }
-    if (GUIController::Instance()->CurrentScreen() != this && Host().IsActive())
+    if (GUIController::Instance()->CurrentScreen() != this && Host().IsSwitchedOn())
         co_await Until([this] { return _contentShowed; });
     GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
 }
@@ -224,10 +224,9 @@ void ScreenLevelCompleted::ShowUI(bool isShowTopBar, Action endShowAction) {
 void ScreenLevelCompleted::EndShowUI() {
     std::exchange(endShowMainButtonsAction, {})();
     _contentShowed = true;
+    SetCanUseButton(true); // a gift that still waits is shown at the hub
     if (_isAvailableUserFlow) return;
     if (_isShowedPiggyBank) TryShowTutorials(); // before that its buttons are not there
-    auto run = _coreEventsData->ActiveEvent();
-    SetCanUseButton(!run || run->RewardReceived());
     ContentShow.Raise();
 }
 

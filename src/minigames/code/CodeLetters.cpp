@@ -2,7 +2,7 @@
 
 #include "core/GameManager.h"
 #include "engine/data/Letters.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 #include "level/MainConfig.h"
 
 namespace Quillmere {

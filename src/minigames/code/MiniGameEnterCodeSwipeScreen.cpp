@@ -1,6 +1,6 @@
 #include "minigames/code/MiniGameEnterCodeSwipeScreen.h"
 
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 
 namespace Quillmere {
 

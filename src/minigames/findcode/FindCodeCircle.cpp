@@ -1,7 +1,7 @@
 #include "minigames/findcode/FindCodeCircle.h"
 
 #include "engine/animation/Tween.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 
 #include <numbers>
 

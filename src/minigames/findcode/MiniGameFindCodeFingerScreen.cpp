@@ -1,6 +1,6 @@
 #include "minigames/findcode/MiniGameFindCodeFingerScreen.h"
 
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 #include "minigames/code/CodeLetters.h"
 
 #include <algorithm>

@@ -1,8 +1,8 @@
 #include "minigames/hidden/HiddenObjectLogic.h"
 
 #include "core/sound/SoundManager.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/RewardMaterialController.h"
 
@@ -68,7 +68,7 @@ void HiddenObjectLogic::FindItem(const Ref<VisualHiddenItem>& item) {
     item->Host().SetParent(carrier->ItemParent());
     carrier->StartFly();
     StartWaitForHints();
-    if (!_tutorialObject || !_useTutorial || !_tutorialObject->IsActive()) return;
+    if (!_tutorialObject || !_useTutorial || !_tutorialObject->IsSwitchedOn()) return;
     _tutorialObject->SetActive(false);
     _useTutorial = false;
 }
@@ -126,7 +126,7 @@ void HiddenObjectLogic::StopWaitForHints() {
 
 Routine HiddenObjectLogic::WaitForHints() {
     co_await Seconds(BOOSTER_HINT_WAIT);
-    if (_boosterHintArrow && (!_tutorialObject || !_tutorialObject->IsActive()))
+    if (_boosterHintArrow && (!_tutorialObject || !_tutorialObject->IsSwitchedOn()))
         _boosterHintArrow->Appearance();
 }
 

@@ -3,8 +3,8 @@
 #include "core/GameManager.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "level/MainConfig.h"
 #include "ui/tutorial/TutorialManager.h"
 

@@ -3,7 +3,7 @@
 #include "core/StringParser.h"
 #include "core/TimeConverter.h"
 #include "core/sound/SoundManager.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 
 namespace Quillmere {
 

@@ -1,6 +1,6 @@
 #include "renovation/room/BuildRoomItemButton.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "renovation/Renovation.h"
 #include "ui/tutorial/SmartHintArrow.h"
 

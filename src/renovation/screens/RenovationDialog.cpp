@@ -2,8 +2,8 @@
 
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "renovation/screens/RoomScreen.h"
 #include "services/analytics/AnalyticsService.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/GameManager.h"
 #include "core/sound/SoundManager.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "renovation/Renovation.h"
 #include "renovation/RoomBaseArtConfig.h"
 #include "renovation/screens/RoomScreen.h"

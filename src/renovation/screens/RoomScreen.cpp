@@ -97,7 +97,7 @@ Task<> RoomScreen::ShowRoom() {
     currentBuildItem->Deactivate();
     TryShowTutorials();
     _houseBalance = _renovationBalanceConfig->GetHouseBalance(Renovation::Instance()->CurrentHomeIndex());
-    if (_progressBar->Host().IsActive()) {
+    if (_progressBar->Host().IsSwitchedOn()) {
         _progressBar->Setup(_houseBalance);
         _progressBar->FadeInstantly(true);
     }
@@ -111,7 +111,7 @@ Task<> RoomScreen::ShowRoom() {
 
 // A reward that is still due comes first; its screen brings the controls back when it closes.
 Task<> RoomScreen::UnlockOrPayReward() {
-    bool isRewardDue = _progressBar->Host().IsActive() && _progressBar->CanGetReward();
+    bool isRewardDue = _progressBar->Host().IsSwitchedOn() && _progressBar->CanGetReward();
     SetCanUseButton(!isRewardDue);
     if (!isRewardDue || _isBarFilling) co_return;
     co_await Seconds(static_cast<double>(anim->ClipLength("ShowMainButtons")));

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "engine/async/Callback.h"
 #include "engine/async/Task.h"
+#include "engine/base/Callback.h"
 
 #include <string>
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/services/BaseService.h"
-#include "engine/async/Event.h"
 #include "engine/async/Task.h"
+#include "engine/base/Event.h"
 #include "services/remote/RemoteConfigDataHandler.h"
 
 #include <memory>

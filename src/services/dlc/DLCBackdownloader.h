@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "engine/async/Event.h"
 #include "engine/async/Task.h"
+#include "engine/base/Event.h"
 #include "engine/objects/Object.h"
 #include "engine/platform/Web.h"
 

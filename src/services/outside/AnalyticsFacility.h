@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 #include "services/analytics/Parameter.h"
 
 #include <map>

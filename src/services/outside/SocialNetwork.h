@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "engine/async/Event.h"
 #include "engine/async/Scheduler.h"
 #include "engine/async/Task.h"
+#include "engine/base/Event.h"
 
 #include <optional>
 #include <string>

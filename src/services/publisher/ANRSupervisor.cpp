@@ -1,7 +1,7 @@
 #include "services/publisher/ANRSupervisor.h"
 
 #include "core/services/GlobalServiceBase.h"
-#include "engine/program/Watchdog.h"
+#include "engine/platform/Watchdog.h"
 #include "services/analytics/AnalyticsService.h"
 
 #include <chrono>

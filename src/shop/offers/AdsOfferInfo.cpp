@@ -4,8 +4,8 @@
 #include "core/data/Data.h"
 #include "core/data/OfferRecords.h"
 #include "core/save/DataController.h"
-#include "engine/data/Localization.h"
 #include "engine/platform/Device.h"
+#include "engine/platform/Localization.h"
 #include "services/ads/ZampAdsManager.h"
 
 namespace Quillmere {

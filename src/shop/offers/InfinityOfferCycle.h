@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/data/OfferRecords.h"
-#include "engine/async/Event.h"
 #include "engine/async/Task.h"
+#include "engine/base/Event.h"
 #include "shop/offers/InfinityOffer.h"
 #include "shop/offers/OfferTimerListeners.h"
 

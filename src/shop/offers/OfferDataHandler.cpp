@@ -6,7 +6,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "shop/OffersConfig.h"
 #include "shop/screens/DiscountOfferPopup.h"
 #include "shop/screens/EnergyOfferPopup.h"

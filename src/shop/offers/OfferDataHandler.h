@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/data/GameData.h"
-#include "engine/async/Callback.h"
+#include "engine/base/Callback.h"
 #include "shop/offers/OfferBase.h"
 #include "shop/offers/OfferTimerListeners.h"
 

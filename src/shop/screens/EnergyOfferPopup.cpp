@@ -1,6 +1,6 @@
 #include "shop/screens/EnergyOfferPopup.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "shop/PurchaseInfo.h"
 
 #include <fmt/format.h>

@@ -9,7 +9,7 @@
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/async/Scheduler.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/FlyCurrencyAfterCollect.h"

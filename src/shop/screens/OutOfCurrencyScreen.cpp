@@ -134,7 +134,7 @@ Task<> OutOfCurrencyScreen::HideScreenAsync() {
     _rewardGlow->speed = 6;
     _rewardGlow->Play("stars_3_end");
     if (topBar->IsRunning()) topBar->HideAnimation();
-    if (_playButtonTransform->IsActive()) {
+    if (_playButtonTransform->IsSwitchedOn()) {
         co_await MoveToPointPlayButtonAsync(false);
         _playButtonTransform->SetActive(false);
     }

@@ -2,7 +2,7 @@
 
 #include "core/data/RewardEnums.h"
 #include "engine/async/Scheduler.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
 #include "shop/screens/NoAdsBadge.h"

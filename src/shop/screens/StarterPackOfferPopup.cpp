@@ -2,7 +2,7 @@
 
 #include "core/data/Data.h"
 #include "engine/async/Scheduler.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "shop/screens/ShopGemsScreen.h"
 
 #include <fmt/format.h>

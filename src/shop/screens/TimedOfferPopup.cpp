@@ -2,7 +2,7 @@
 
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "shop/OfferController.h"
 
 namespace Quillmere {

@@ -26,7 +26,7 @@ void OldComicsPage::Activate() {
 }
 
 void OldComicsPage::SkipPage() {
-    if (!aditionalPage || aditionalPage->IsActive())
+    if (!aditionalPage || aditionalPage->IsSwitchedOn())
         _skipPageAction();
     else
         RestartAdditionalPage(0);

@@ -1,7 +1,7 @@
 #include "story/configs/ChapterEvent.h"
 
 #include "engine/data/Fields.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 #include <algorithm>
 

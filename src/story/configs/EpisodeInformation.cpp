@@ -1,8 +1,8 @@
 #include "story/configs/EpisodeInformation.h"
 
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
+#include "engine/platform/Localization.h"
 #include "services/dlc/DLCManager.h"
 #include "story/configs/LocationInformation.h"
 #include "story/configs/StoryLevel.h"

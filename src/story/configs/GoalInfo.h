@@ -2,7 +2,7 @@
 
 #include "core/data/EventRecords.h"
 #include "core/save/ISerializable.h"
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 #include "story/configs/ChapterEvent.h"
 
 namespace Quillmere {

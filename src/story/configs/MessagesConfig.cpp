@@ -1,6 +1,6 @@
 #include "story/configs/MessagesConfig.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 namespace Quillmere {
 

@@ -1,8 +1,8 @@
 #include "story/configs/StoryLevelInfo.h"
 
 #include "engine/data/Letters.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "minigames/MiniGameConfig.h"
 #include "story/dialogs/DialogGraph.h"
 

@@ -14,7 +14,7 @@ public:
     Ref<StoryTaskButton> CreateTask(const Shared<StoryLevelInfo>& task, int taskLevel, bool isTalkerLow);
     void Deactiave();
 
-    bool IsActive() const { return Host().IsActive(); }
+    bool IsActive() const { return Host().IsSwitchedOn(); }
     Ref<Image> TalkerImage() const { return _talkerImage; }
     Ref<StoryTaskButton> GetCurrentTaskButton() const { return _currentTaskButton; }
 

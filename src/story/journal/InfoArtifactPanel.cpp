@@ -1,7 +1,7 @@
 #include "story/journal/InfoArtifactPanel.h"
 
 #include "core/services/GlobalServiceBase.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/ArtifactManager.h"
 

@@ -2,7 +2,7 @@
 
 #include "core/configs/SharedConfigs.h"
 #include "engine/animation/Animator.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"

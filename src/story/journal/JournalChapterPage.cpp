@@ -3,7 +3,7 @@
 #include "core/configs/BalanceConfig.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "story/MainStory.h"
 #include "ui/InfoPanelWithDescription.h"
 

@@ -19,7 +19,7 @@ void JournalPage::Initialize(Ref<JournalScreen> journalScreen, Ref<JournalList> 
 }
 
 void JournalPage::Open() {
-    if (Host().IsActive()) return;
+    if (Host().IsSwitchedOn()) return;
     Host().SetActive(true);
     UpdateUI();
 }

@@ -2,7 +2,7 @@
 
 #include "core/GameManager.h"
 #include "core/sound/SoundManager.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "story/journal/JournalChapterPage.h"

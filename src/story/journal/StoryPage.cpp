@@ -3,7 +3,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/StoryRepository.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "story/MainStory.h"
 #include "story/configs/EpisodesConfig.h"
 #include "story/configs/GoalInfo.h"

@@ -114,7 +114,7 @@ void LocationSpawner::SetLocationBlackout(bool isActive) {
 }
 
 void LocationSpawner::ShowMap() {
-    if (_housesMap->Host().IsActive()) return;
+    if (_housesMap->Host().IsSwitchedOn()) return;
     Log::Info("Show map");
     _housesMap->Host().SetActive(true);
     _housesMap->FastShowHouses();
@@ -138,7 +138,7 @@ void LocationSpawner::HideChestsBackground() {
 }
 
 void LocationSpawner::TryForceUpdateHomeBackground() {
-    if (MainStory::Instance()->currentEpisode <= 0 && _backgroundHomeSpawner->Host().IsActive())
+    if (MainStory::Instance()->currentEpisode <= 0 && _backgroundHomeSpawner->Host().IsSwitchedOn())
         _backgroundHomeSpawner->Load();
 }
 

@@ -2,8 +2,8 @@
 
 #include "core/sound/SoundManager.h"
 #include "engine/data/Letters.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/dialogs/LetterPace.h"
 #include "ui/GUIController.h"

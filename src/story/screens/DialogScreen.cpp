@@ -7,9 +7,9 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Letters.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Templates.h"
+#include "engine/platform/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
@@ -181,8 +181,8 @@ void DialogScreen::PutAway(const Ref<Talker>& talker) {
 
 // They rise from behind the panel and sink again; who is there already only changes their face.
 void DialogScreen::ShowTalker(const DialogTalkerInfo& talker) {
-    bool isOtherThere = talker_2->Host().IsActive() || talkerRightSmall->Host().IsActive();
-    bool isNoraThere = talker_1->Host().IsActive();
+    bool isOtherThere = talker_2->Host().IsSwitchedOn() || talkerRightSmall->Host().IsSwitchedOn();
+    bool isNoraThere = talker_1->Host().IsSwitchedOn();
     SoundManager::PlayEffect(ClipType::Dialog);
     if (talker.IsNoraWelk()) {
         talker_1->SetSprite(talker.talkerSprite);
@@ -193,7 +193,7 @@ void DialogScreen::ShowTalker(const DialogTalkerInfo& talker) {
     bool isSmall = _talkers->GetIsTalkerIsSmall(talker.talkerType);
     PutAway(isSmall ? talker_2 : talkerRightSmall);
     const auto& shown = isSmall ? talkerRightSmall : talker_2;
-    if (!shown->Host().IsActive()) PutAway(shown); // clips have moved it along
+    if (!shown->Host().IsSwitchedOn()) PutAway(shown); // clips have moved it along
     shown->SetSprite(talker.talkerSprite);
     shown->Host().SetActive(true);
     nameText->text = info ? Localization::Translate(info->talkerNameKey) : "";

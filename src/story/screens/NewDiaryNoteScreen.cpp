@@ -2,7 +2,7 @@
 
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/StoryRepository.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "story/TaskController.h"
 #include "story/configs/GoalInfo.h"
 #include "ui/AnimUtil.h"

@@ -1,8 +1,8 @@
 #include "story/screens/ScreenGiveOrUseItem.h"
 
 #include "core/sound/SoundManager.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "story/ArtifactManager.h"
 #include "story/MainStory.h"
 #include "story/screens/ScreenMapTransition.h"

@@ -4,7 +4,7 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
 #include "story/configs/LocationInformation.h"

@@ -6,8 +6,8 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/rewards/ScreenAdditionalReward.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/RewardVideoSettings.h"
 #include "story/EventsHolder.h"
@@ -69,7 +69,7 @@ Task<> TaskCompleteScreen::HideSoon() {
 
 void TaskCompleteScreen::GetAdditionalReward(const Shared<RewardBox>& rewardBox) {
     auto start = CurrentBoxInProgressBar();
-    if (!start || !start->Host().IsActive()) start = _progressbar->MiniBoxes().at(0);
+    if (!start || !start->Host().IsSwitchedOn()) start = _progressbar->MiniBoxes().at(0);
     auto screen = GUIController::Instance()->FoundScreen<ScreenAdditionalReward>();
     screen->Init(rewardBox, &start->Host(), RewardBoxType::Green, {}, "story_task",
                  RewardVideoEntryPoint::StoryTaskComplete, "");

@@ -25,7 +25,7 @@ void HubOfferEffects::StopBlicks() {
 Routine HubOfferEffects::ShowBlicks() {
     co_await Seconds(0.1);
     for (const auto& effect : _offerBlickEffects) {
-        if (!effect->Parent()->IsActive()) continue;
+        if (!effect->Parent()->IsSwitchedOn()) continue;
         effect->SetActive(true);
         co_await Seconds(_TIME_DELAY_OFFER_BLICK / 1000.0);
     }

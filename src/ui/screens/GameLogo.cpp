@@ -21,7 +21,7 @@ Task<> GameLogo::StartAnimation(bool isKnown) {
     _isAnimateCompleted = false;
     co_await NextFrame();
     if (isKnown)
-        TransferLogoToNewContainer(1, 0.4f, 0);
+        TransferLogoToNewContainer(1, 0.4f, 0.4f);
     else
         _anim->Play("Appearance");
     while (!_isAnimateCompleted) co_await NextFrame();

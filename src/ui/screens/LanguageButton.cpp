@@ -1,6 +1,6 @@
 #include "ui/screens/LanguageButton.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 #include <algorithm>
 

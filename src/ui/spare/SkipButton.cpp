@@ -1,6 +1,6 @@
 #include "ui/spare/SkipButton.h"
 
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 #include <fmt/format.h>
 

@@ -2,8 +2,8 @@
 
 #include "core/GameManager.h"
 #include "engine/data/Letters.h"
-#include "engine/data/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "engine/ui/LocalizedText.h"
 #include "level/MainConfig.h"
 #include "ui/tutorial/TutorialManager.h"

@@ -203,7 +203,7 @@ TEST(Animator, ItsControllerAndWhatItMovesMayChange) {
     Object::DestroyComponent(group);
     run.Frame();
     run.Frame();
-    EXPECT_TRUE(box->IsActive()); // the fading concerned the group alone
+    EXPECT_TRUE(box->IsSwitchedOn()); // the fading concerned the group alone
 
     auto other = MakeController();
     other->layers[0].entry = "Rest";
@@ -238,4 +238,17 @@ TEST(Animator, ShippedControllersHoldTogether) {
         ASSERT_TRUE(controller) << file;
         EXPECT_NO_THROW(controller->Check()) << file;
     }
+}
+
+TEST(Tween, MayBeStoppedInItsOwnCall) {
+    TestRun run;
+    auto box = Object::New("box");
+    int calls = 0, ends = 0;
+    Tween tween = Tween::Value(box.Find(), 0, 1, 1, [&](float) {
+        if (++calls == 3) tween.Kill();
+    });
+    tween.OnEnd(Action(box.Find(), [&] { ++ends; }));
+    run.Run(0.5);
+    EXPECT_EQ(calls, 3);
+    EXPECT_EQ(ends, 0);
 }

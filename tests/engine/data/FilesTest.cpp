@@ -4,6 +4,7 @@
 #include "engine/TestRun.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Resources.h"
+#include "engine/objects/Templates.h"
 
 using namespace Engine;
 
@@ -69,4 +70,21 @@ TEST_F(FilesTest, AResourceIsLoadedOnceAndWhatIsWrongIsSaidOnce) {
     ASSERT_EQ(log.lines.size(), 4u) << log.All();
     EXPECT_EQ(log.lines[1], "Prices \"configs/Typo\" cannot be loaded: configs/Typo.json: "
                             "Prices has no field \"hnit\"");
+}
+
+TEST_F(FilesTest, WhatWasMissingIsFoundInContentThatComesLater) {
+    TypeRegistry::Instance().Add<Prices>();
+    Write("bundle/configs/Late.json", R"({ "Prices": { "hint": 7 } })");
+    Write("bundle/widgets/Late.json", "{}");
+    LogLines log;
+    EXPECT_FALSE(Resources::Load<Prices>("configs/Late"));
+    EXPECT_FALSE(Templates::Load("widgets/Late"));
+    Files::Mount(folder.path + "/bundle");
+    EXPECT_TRUE(Resources::Load<Prices>("configs/Late"));
+    EXPECT_TRUE(Templates::Load("widgets/Late"));
+}
+
+TEST_F(FilesTest, ABundleMayHoldAnyPath) {
+    EXPECT_TRUE(Files::Mount(TEST_FILES "/engine/data/odd-paths.zip")); // a//b.txt, and one of 100 folders
+    EXPECT_EQ(Files::List("a"), std::vector<std::string>{"a/c.txt"});
 }

@@ -2,7 +2,9 @@
 #include "engine/data/JsonReader.h"
 #include "engine/data/JsonWriter.h"
 
+#include <fmt/format.h>
 #include <gtest/gtest.h>
+#include <nlohmann/json.hpp>
 
 using namespace Engine;
 
@@ -138,7 +140,8 @@ TEST(Json, NothingIsWrittenWhenAnythingIsWrongAndTheMessageSaysWhere) {
         EXPECT_EQ(tree.count, 1) << text;
     }
     Tree tree;
-    EXPECT_NE(ErrorOf(std::string(100'000, '['), tree), "");
+    for (const char* hidden : {"", "/*\"*/", "//\"\n"})
+        EXPECT_EQ(ErrorOf(hidden + std::string(100'000, '['), tree), "tree.json: nested too deep");
     EXPECT_NE(ErrorOf("{\"count\": ", tree), "");
 }
 
@@ -171,4 +174,21 @@ TEST(DateTime, StoredFormKeepsTheInstantOfALocalTime) {
     EXPECT_EQ(DateTime::Parse("2026-12-22T10:00"), winter);
     EXPECT_THROW(DateTime::Parse("soon"), std::invalid_argument);
     DateTime::SetZone("");
+}
+
+TEST(Json, ObjectsOfTooManyKeysAreRefusedAtOnce) {
+    auto object = [](int keys) {
+        std::string text = "{";
+        for (int i = 0; i < keys; ++i) text += fmt::format("\"{}\":0,", i);
+        return text + "\"\":0}";
+    };
+    EXPECT_NO_THROW(ParseJson("[" + object(6'000) + "," + object(6'000) + "]", "list"));
+    EXPECT_THROW(ParseJson(object(200'000), "object"), DataError);
+}
+
+TEST(Json, ATextCutInsideALetterKeepsItsDocumentReadable) {
+    Leaf leaf, read;
+    leaf.text = std::string("Ğ").substr(0, 1) + "a\"";
+    ReadJson(WriteJson(leaf), read, "leaf.json");
+    EXPECT_EQ(read.text, "\uFFFDa\"");
 }

@@ -45,7 +45,7 @@ TEST_F(TemplatesTest, BuildsOnAnotherAndChangesWhatDiffers) {
     auto room = Templates::Create("Screens/Room");
     EXPECT_EQ(log.All(), "");
     ASSERT_TRUE(room);
-    EXPECT_FALSE(room->IsActive());
+    EXPECT_FALSE(room->IsSwitchedOn());
     auto upper = room->Find("Upper")->Get<Shelf>(), lower = room->Find("Lower")->Get<Shelf>();
     EXPECT_EQ(upper->books, 12);
     EXPECT_EQ(lower->books, 3);

@@ -13,7 +13,7 @@ std::string hooks;
 struct Probe : Component {
     Ref<Probe> other;
     int value = 0;
-    bool fails = false, stays = false;
+    bool fails = false, stays = false, insists = false;
 
     static void Describe(TypeBuilder& type) {
         type.Base<Component>().Field("other", &Probe::other).Field("value", &Probe::value);
@@ -29,10 +29,18 @@ struct Probe : Component {
     }
     void OnStart() override { Say('s'); }
     void OnFrame() override { Say('f'); }
-    void OnDisable() override { Say('d'); }
+    void OnDisable() override {
+        Say('d');
+        if (insists) Host().SetActive(true);
+    }
     void OnDestroy() override { Say('x'); }
     Routine Blink(int* count) {
         for (;; ++*count) co_await NextFrame();
+    }
+    Routine SwitchOff() {
+        Host().SetActive(false);
+        co_await EndOfFrame();
+        Say('!');
     }
     Task<> Work(int* count) {
         for (;; ++*count) co_await NextFrame();
@@ -163,4 +171,62 @@ TEST_F(WorldTest, RectanglesFollowTheirAnchors) {
     EXPECT_EQ(label->LocalPosition(), (Vector2{0, 140}));
     label->SetWorldPosition({5, 6});
     EXPECT_EQ(label->WorldPosition(), (Vector2{5, 6}));
+}
+
+TEST_F(WorldTest, AnObjectThatInsistsOnItsLifeIsWholeAgainUntilItIsDestroyed) {
+    auto first = Make("1");
+    auto second = first->Host().Add<Probe>();
+    first->insists = true;
+    run.Frame();
+    Hooks();
+    first->Host().SetActive(false);
+    run.Frame();
+    EXPECT_EQ(Hooks(), "d1 e1 f1 f1 ");
+    first->Host().Destroy();
+    run.Frame();
+    EXPECT_EQ(Hooks(), "f1 f1 d1 d1 x1 x1 ");
+    run.Frame();
+    EXPECT_FALSE(second);
+}
+
+TEST_F(WorldTest, ARoutineEndsWithTheSwitchOffThatItCaused) {
+    auto probe = Make("1");
+    run.Frame();
+    Hooks();
+    [](Ref<Probe> one) -> Task<> {
+        co_await NextFrame();
+        one->SwitchOff();
+    }(probe);
+    run.Run(0.1);
+    EXPECT_EQ(Hooks(), "f1 d1 ");
+}
+
+TEST_F(WorldTest, NothingIsMadeBelowWhatIsGone) {
+    auto parent = Object::New("parent"), coin = Object::New("coin");
+    parent->Destroy();
+    run.Frame();
+    EXPECT_THROW(Object::New("box", parent), AbsentReference);
+    EXPECT_THROW(Object::Copy(coin, parent), AbsentReference);
+    EXPECT_THROW(coin->SetParent(parent), AbsentReference);
+}
+
+TEST_F(WorldTest, AServiceMayBeLetGoByItsOwnTask) {
+    struct Service : Entity {
+        Owned<Service>* owner = nullptr;
+        int steps = 0;
+        Task<> Leave() {
+            co_await NextFrame();
+            auto* self = this;
+            owner->reset();
+            ++self->steps; // still there, as a component would be
+            co_await NextFrame();
+            ADD_FAILURE() << "it went on";
+        }
+    };
+    auto service = MakeOwned<Service>();
+    Ref<Service> known = service.get();
+    service->owner = &service;
+    service->Leave();
+    run.Run(0.1);
+    EXPECT_FALSE(known);
 }

@@ -3,13 +3,13 @@
 #include "engine/async/Background.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Files.h"
-#include "engine/data/Localization.h"
 #include "engine/objects/World.h"
+#include "engine/platform/Localization.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
+#include "engine/platform/Watchdog.h"
 #include "engine/platform/Web.h"
 #include "engine/program/Driver.h"
-#include "engine/program/Watchdog.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Image.h"
@@ -180,7 +180,7 @@ TEST_F(PlatformTest, TheChosenLanguageIsKept) {
         DataRun run(folder);
         Files::Mount(TEST_FILES "/content");
         Localization::SetLanguages({"English", "German"});
-        Localization::Remember(start.system);
+        Preferences::KeepLanguage(start.system);
         EXPECT_EQ(Localization::Language(), start.begins);
         if (*start.chosen) Localization::SetLanguage(start.chosen);
         run.Frame();

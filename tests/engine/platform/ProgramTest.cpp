@@ -3,7 +3,7 @@
 #include "engine/async/Clock.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/DateTime.h"
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 
 #include <fmt/format.h>
 #include <gtest/gtest.h>
@@ -49,6 +49,7 @@ struct ProgramTest : testing::Test {
                            .bundleId = "test",
                            .icon = "",
                            .tour = "",
+                           .opening = "",
                            .scene = "Attic",
                            .contentFolders = {TEST_FILES "/content"},
                            .prepare = [] { Live(); }});

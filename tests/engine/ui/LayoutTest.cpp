@@ -112,8 +112,34 @@ TEST_F(LayoutTest, LineBreaksDoNotDependOnTheWindow) {
     text->size = 200;
     EXPECT_LE(text->Layout().Extent().y, 300.5f);
     EXPECT_GT(text->Layout().Size(), 48);
-    text->text = "Unbreakableverylongwordwithoutanyspace";
-    text->autoSize = false;
+}
+
+TEST_F(LayoutTest, ATextShrinksRatherThanCutAWord) {
+    auto label = Box({}, {300, 200});
+    auto text = label->Add<Text>();
     text->size = 60;
+    text->text = "Nein, überspringen";
+    for (bool autoSize : {false, true}) {
+        text->autoSize = autoSize;
+        EXPECT_EQ(text->Layout().Lines().size(), 2u);
+        EXPECT_LT(text->Layout().Size(), 60);
+        EXPECT_GT(text->Layout().Size(), 40);
+        EXPECT_EQ(text->Overflow(), Vector2{});
+    }
+    text->autoSize = false;
+    text->text = "Unbreakableverylongwordwithoutanyspace";
     EXPECT_GT(text->Layout().Lines().size(), 1u);
+    EXPECT_GT(text->Overflow().x, 100); // it was cut
+}
+
+TEST_F(LayoutTest, ATextTellsHowFarItLeavesItsFrame) {
+    auto label = Box({}, {500, 40});
+    auto text = label->Add<Text>();
+    text->text = "Play";
+    EXPECT_EQ(text->Overflow(), Vector2{});
+    text->text = "One\nTwo";
+    EXPECT_NEAR(text->Overflow().y, 52, 3); // one line more than there is room for
+    text->text = "More than one line can hold";
+    text->wrap = false;
+    EXPECT_NEAR(text->Overflow().x, text->PreferredSize().x - 500, 1);
 }

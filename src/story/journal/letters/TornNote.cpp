@@ -6,7 +6,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/data/Letters.h"
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 #include <algorithm>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/async/Event.h"
+#include "engine/base/Event.h"
 
 #include <map>
 #include <string>
@@ -16,9 +16,8 @@ public:
     static const std::vector<std::string>& Languages();
     static const std::string& Language();
     static void SetLanguage(std::string_view language); // an unknown one gives the default
-    // Goes on with the language chosen last, at first with the system's (such as "de"), and keeps later
-    // choices.
-    static void Remember(std::string_view systemLanguage);
+    static std::string NameOf(std::string_view tag);    // "German" of "de"
+    static void TellChoices(std::function<void(const std::string& language)> keep);
     static Event<>& Changed();
 
     // A missing key gives itself and is logged once.
@@ -34,7 +33,7 @@ private:
 
     std::vector<std::string> _languages{"English"};
     std::string _language;
-    bool _remembers = false;
+    std::function<void(const std::string&)> _keep;
     Texts _texts;
     Event<> _changed;
 };

@@ -1,4 +1,4 @@
-#include "engine/program/Watchdog.h"
+#include "engine/platform/Watchdog.h"
 
 #include "engine/async/FrameLoop.h"
 #include "engine/base/App.h"

@@ -1,4 +1,4 @@
-#include "engine/data/Random.h"
+#include "engine/platform/Random.h"
 
 #include "engine/base/App.h"
 

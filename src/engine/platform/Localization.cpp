@@ -1,10 +1,9 @@
-#include "engine/data/Localization.h"
+#include "engine/platform/Localization.h"
 
 #include "engine/base/App.h"
 #include "engine/data/Files.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Preferences.h"
 
 #include <nlohmann/json.hpp>
 #include <unicode/locid.h>
@@ -12,8 +11,6 @@
 #include <algorithm>
 
 namespace Engine {
-
-static constexpr const char* PreferenceKey = "language";
 
 void Localization::SetLanguages(std::vector<std::string> languages) {
     Part<Localization>()._languages = std::move(languages);
@@ -33,19 +30,22 @@ void Localization::SetLanguage(std::string_view language) {
     auto& self = Part<Localization>();
     auto known = std::ranges::find(self._languages, language);
     const std::string& chosen = known == self._languages.end() ? self._languages.front() : *known;
-    if (self._remembers) Preferences::Set(PreferenceKey, chosen);
+    if (self._keep) self._keep(chosen);
     if (self._language == chosen) return;
     self._language = chosen;
     self._texts = Read(chosen);
     self._changed.Raise();
 }
 
-void Localization::Remember(std::string_view systemLanguage) {
+std::string Localization::NameOf(std::string_view tag) {
     icu::UnicodeString name;
-    std::string system;
-    icu::Locale(std::string(systemLanguage).c_str()).getDisplayLanguage(icu::Locale::getEnglish(), name);
-    SetLanguage(Preferences::Text(PreferenceKey, name.toUTF8String(system)));
-    Part<Localization>()._remembers = true;
+    std::string text;
+    icu::Locale(std::string(tag).c_str()).getDisplayLanguage(icu::Locale::getEnglish(), name);
+    return name.toUTF8String(text);
+}
+
+void Localization::TellChoices(std::function<void(const std::string&)> keep) {
+    Part<Localization>()._keep = std::move(keep);
 }
 
 Localization::Texts Localization::Read(const std::string& language) {
