@@ -32,6 +32,15 @@ struct PlayerFolder {
                   "waitForOfferWasStartet":true,"typeWaitForOffer":1,
                   "timeToUnlockOffer":"3000000000000000000"})");
     }
+    // A player of the story, who has done that much of it, and as many tasks of the chapter.
+    void StandInStory(const std::string& completed, int tickets, int tasksInChapter = 0) const {
+        Save(R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":6,"CurrentMoney":0,)"
+             R"("CurrentTickets":)" +
+             std::to_string(tickets) + R"(},"userData":{"oldUser":true},"progressData":{)" +
+             R"("storyTaskCompletedInChapter":)" + std::to_string(tasksInChapter) +
+             R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},)" +
+             R"("storyData":{"StoryCompletedData":)" + completed + "}");
+    }
     // The next live event is far away too.
     void Save(const std::string& data) const {
         SaveWithEvents(data + R"(,"serializableCoreEventData":{"_lastEventEndDateBinaryFormat":)" +

@@ -10,6 +10,9 @@
 #include "level/ExtraWordsConfig.h"
 #include "level/ScoreSettingsConfig.h"
 #include "level/SessionGameBoardInfo.h"
+#include "story/MainStory.h"
+#include "story/StoryPlayer.h"
+#include "story/journal/JournalScreen.h"
 #include "ui/GUIController.h"
 
 #include <fmt/format.h>
@@ -29,6 +32,8 @@ struct Moment {
     const char* expected = "";
     void (*prepare)() = nullptr;       // changes settings of both runs
     void (*inHub)(GameRun&) = nullptr; // what is done there before the script, instead of entering the level
+    const char* story = nullptr;       // what is done of it, of a player who has its tasks on the hub
+    int tasksInChapter = 0;
 };
 
 std::string Balances() {
@@ -64,6 +69,28 @@ void ShowChestDay(GameRun&) {
     GUIController::Instance()->ShowScreen<DailyBonusScreen>(false);
 }
 
+std::string Story() {
+    auto story = MainStory::Instance();
+    return fmt::format("{}.{}.{}, {} found", story->currentEpisode, story->currentChapter,
+                       story->currentLevelGroup,
+                       DataController::Instance()->GetStoryData()->ArtifactsFounded.size());
+}
+
+void DoTask(GameRun& game) { StoryPlayer(game).StartTask(); }
+
+template <const char* Screen> void DoTaskUpTo(GameRun& game) {
+    DoTask(game);
+    StoryPlayer(game).GoOnUntil(Screen);
+}
+constexpr char TaskComplete[] = "TaskCompleteScreen", ChapterComplete[] = "ScreenChapterComplete",
+               Gift[] = "ScreenAdditionalReward";
+
+void StartFromJournal(GameRun& game) {
+    GUIController::Instance()->ShowScreen<JournalScreen>(true);
+    game.Play("wait 2\ntap GameTaskButton/Start\nuntil MainScreen 5");
+    StoryPlayer(game).Confirm();
+}
+
 constexpr const char* IntoTheLevel = "tap Play\nuntil Wheel 10\nwait 1.2\n";
 
 const Moment moments[] = {
@@ -84,6 +111,21 @@ const Moment moments[] = {
      "level 4, 6 coins, 60 diamonds, 1 tickets", nullptr, "", ReachHighestScore},
     {"the daily bonus is a chest", 3, "until Claim 10\nwait 0.5\ntap Claim\nuntil NewChestScreen 3",
      "level 3, 0 coins, 50 diamonds, 0 tickets", Chests, "1 chests, day 4", nullptr, ShowChestDay},
+    // A task costs a ticket. It is done once its talk was heard.
+    {"a task's talk is heard", 6, "wait 0.1", "level 6, 0 coins, 50 diamonds, 9 tickets", Story,
+     "1.1.0, 0 found", nullptr, DoTask, R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":0})"},
+    {"the talk of a task from the journal is heard", 6, "wait 0.1",
+     "level 6, 0 coins, 50 diamonds, 9 tickets", Story, "1.1.0, 0 found", nullptr, StartFromJournal,
+     R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":0})"},
+    {"a task is done, and its chapter's gift is due", 6, "wait 0.1",
+     "level 6, 100 coins, 50 diamonds, 8 tickets", Story, "1.1.3, 1 found", nullptr, DoTaskUpTo<TaskComplete>,
+     R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 2},
+    {"the chapter's gift was taken", 6, "tap Box\nuntil Claim 5\nwait 0.5\ntap Claim\nwait 0.5",
+     "level 6, 100 coins, 50 diamonds, 8 tickets", Story, "1.1.3, 1 found", nullptr, DoTaskUpTo<Gift>,
+     R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 2},
+    {"a chapter and its episode are complete", 6, "wait 0.1", "level 6, 900 coins, 130 diamonds, 6 tickets",
+     Story, "2.1.0, 0 found", nullptr, DoTaskUpTo<ChapterComplete>,
+     R"({"EpisodeNumber":1,"ChapterNumber":5,"GroupNumber":4,"TaskNumbers":[0]})", 6},
 };
 
 } // namespace
@@ -91,7 +133,10 @@ const Moment moments[] = {
 TEST(Restart, KeepsWhatAMomentGave) {
     for (const Moment& moment : moments) {
         PlayerFolder folder;
-        folder.StandAtLevel(moment.level);
+        if (moment.story)
+            folder.StandInStory(moment.story, 9, moment.tasksInChapter);
+        else
+            folder.StandAtLevel(moment.level);
         {
             GameRun game(folder);
             if (moment.prepare) moment.prepare();

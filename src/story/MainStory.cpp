@@ -16,6 +16,7 @@
 #include "services/ads/InterstitialInfo.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/IStory.h"
+#include "story/StoryRewards.h"
 #include "story/TaskController.h"
 #include "story/configs/EpisodeInformation.h"
 #include "story/configs/EpisodesConfig.h"
@@ -376,14 +377,17 @@ void MainStory::StoryLevelComplete(bool isException) {
     Log::Info("STORY LEVEL COMPLETE. exception - {}", isException ? "True" : "False");
     IsChapterComplete = IsEpisodeComplete = false;
     prevStoryLevel = CurrentStoryLevel();
+    auto task = prevStoryLevel ? prevStoryLevel->GetCurrentLevel() : Shared<StoryLevelInfo>();
     AddCompletedLevel(currentEpisode, currentChapter, currentLevelGroup, currentStoryLevel, isException);
     ++currentStoryLevel;
     RecalculateStoryProgress();
+    if (task && !isException) StoryRewards::Keep(*task);
+    auto tasks = TaskController::Instance();
+    tasks->PayProgress();
     if (!isException) isFirstTaskAfterApplicationLoaded = false;
     OnUpdateNewTaskAction();
-    auto tasks = TaskController::Instance();
+    tasks->SetupStartStoryTaskTime(); // the chain may run to its end at once
     if (Data().GetGameData()->CurrentLevel >= 2) tasks->ShowNextStoryElement(false, isException, false);
-    tasks->SetupStartStoryTaskTime();
 }
 
 void MainStory::AddCompletedLevel(int episodeIndex, int chapterIndex, int groupIndex, int taskIndex,

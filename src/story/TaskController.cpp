@@ -21,6 +21,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
+#include "story/StoryRewards.h"
 #include "story/TaskIcon.h"
 #include "story/configs/GoalInfo.h"
 #include "story/configs/LocationInformation.h"
@@ -66,7 +67,7 @@ std::vector<GameTaskButtonInfo> TaskController::LoadTasksInformation() {
     for (int i = 0; auto task = group->GetLevel(i); ++i) {
         if (story.IsLevelCompleted(story.currentEpisode, story.currentChapter, story.currentLevelGroup, i))
             continue;
-        Action click(this, [this, task] { OnTaskClick(task->currencyType, task->Cost); });
+        Action click(this, [this, task] { OnTaskClick(*task); });
         buttons.push_back({task, i, task->Title(), task->currencyType,
                            Configs().Task->GetSpriteByRewardType(task->currencyType), task->Cost,
                            IconOf(*task), click});
@@ -74,18 +75,26 @@ std::vector<GameTaskButtonInfo> TaskController::LoadTasksInformation() {
     return buttons;
 }
 
-void TaskController::OnTaskClick(RewardTypeEnum currency, int cost) {
+bool TaskController::CanPayFor(const StoryLevelInfo& task) {
+    return task.currencyType == RewardTypeEnum::None ||
+           (CurrencyService::IsCurrency(task.currencyType) &&
+            Service<CurrencyService>()->CanSpentCurrency(task.currencyType, task.Cost));
+}
+
+bool TaskController::PayFor(const StoryLevelInfo& task, SpentSource source) {
+    if (!CanPayFor(task)) return false;
+    return task.currencyType == RewardTypeEnum::None ||
+           Service<CurrencyService>()->WithoutSave().SpentCurrency(task.currencyType, task.Cost, source);
+}
+
+void TaskController::PayForCurrentTask() { PayFor(*_currentTaskInfo, SpentSource::StoryLevel); }
+
+void TaskController::OnTaskClick(const StoryLevelInfo& task) {
     if (auto creator = GUIController::Instance()->CurrentScreen().As<IInfoPanelCreator>())
         creator->HideGiftInfoPanel(false);
-    Action buy;
-    if (currency != RewardTypeEnum::None) {
-        auto service = Service<CurrencyService>();
-        if (!CurrencyService::IsCurrency(currency) || service->GetCurrencyCount(currency) < cost)
-            return OpenHintCoins();
-        buy = Action::Free([=] { service->SpentCurrency(currency, cost, SpentSource::StoryLevel); });
-    }
+    if (!CanPayFor(task)) return OpenHintCoins();
     EventsHolder::OnBlockAutoOpeningJournal(false);
-    StartStoryLevel(buy, false);
+    StartStoryLevel({this, &TaskController::PayForCurrentTask}, false);
 }
 
 void TaskController::OpenHintCoins() {
@@ -104,7 +113,8 @@ void TaskController::StartStoryLevel(Action buyAction, bool goFromScreenLevelCom
     TaskState = Quillmere::TaskState::WaitLoginTaskScreen;
     auto group = Story().CurrentStoryLevel();
     Action play(this, [this, group] { PlayTask(*group); });
-    if (Configs().Balance->useInteractiveStory)
+    // New players have no tasks on their hub yet.
+    if (Configs().Balance->useInteractiveStory && DataController::Instance()->getUserData()->oldUser)
         play = Action(this, [this, group, buyAction] { StartOnHub(*group, buyAction); });
     else
         buyAction();
@@ -168,6 +178,7 @@ void TaskController::ShowNextStoryElement(bool skipAdditionalReward, bool isExce
                                                                   exitFromAdditionalReward);
                                          }});
     if (TryShowStoryItem() || TryShowChapterEventCompletedScreen()) return;
+    DataController::Instance()->Save(); // all of the task was seen, and what follows only shows what it paid
     if (!skipAdditionalReward && !isException && GetAdditionalReward()) return;
     if (Story().IsChapterComplete) return GameManager::Instance()->ShowCompleteTaskPopup();
     bool isDialogDue = Story().CheckStoryException();
@@ -202,24 +213,18 @@ bool TaskController::TryShowChapterEventCompletedScreen() {
     return true;
 }
 
-Shared<RewardBox> TaskController::DueAdditionalReward() {
-    auto episode = Configs().Balance->GetEpisodeBalance(Story().currentEpisode);
-    auto chapter = episode ? episode->GetChapterReward(Story().currentChapter) : Shared<ChapterBalance>();
-    if (!chapter) return {};
-    int current = 0, max = 0;
-    Story().GetProgressInChapter(current, max);
-    const auto& given = DataController::Instance()->GetGameData()->GivedStoryAdditionalRewardList;
-    if (std::ranges::find(given, current) != given.end()) return {};
-    for (const auto& reward : chapter->additionalRewards)
-        if (reward->taskIndex == current) return reward->GetRewardBox();
-    return {};
+void TaskController::PayProgress() {
+    if (Story().IsChapterComplete)
+        StoryRewards::PayChapter();
+    else if (auto box = StoryRewards::PayStep())
+        _additionalReward = box;
 }
 
 bool TaskController::GetAdditionalReward() {
     Log::Info("GetAdditionReward");
     if (Story().IsChapterComplete) return false;
-    auto box = DueAdditionalReward();
-    if (!box || (!box->IsUseChestReward() && box->GetRewardList().empty())) return false;
+    PayProgress();
+    if (!_additionalReward) return false;
     TaskState = Quillmere::TaskState::GetRewardInTaskScreen;
     auto gui = GUIController::Instance();
     auto screen = gui->CurrentScreen().As<TaskCompleteScreen>();
@@ -230,17 +235,13 @@ bool TaskController::GetAdditionalReward() {
     _additionalScreenClosed.Dispose();
     _additionalScreenClosed = gui->FoundScreen<ScreenAdditionalReward>()->Closed.Add(
         this, &TaskController::OnAdditionalScreenClosed);
-    screen->GetAdditionalReward(box);
+    screen->GetAdditionalReward(std::exchange(_additionalReward, {}));
     return true;
 }
 
 void TaskController::OnAdditionalScreenClosed() {
     Log::Info("OnAdditionalScreenClosed");
     _additionalScreenClosed.Dispose();
-    // Noted before the chain goes on, as its end saves.
-    int current = 0, max = 0;
-    Story().GetProgressInChapter(current, max);
-    DataController::Instance()->GetGameData()->GivedStoryAdditionalRewardList.push_back(current);
     ShowNextStoryElement(true, false, true);
 }
 

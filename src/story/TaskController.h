@@ -35,6 +35,12 @@ public:
 
     std::vector<GameTaskButtonInfo> LoadTasksInformation();
     void StartStoryLevel(Action buyAction, bool goFromScreenLevelComplete);
+    // Wherever a task is started, it is paid here. The price is saved with what the task does, or given back:
+    // it isn't lost when the game closes in between.
+    static bool CanPayFor(const StoryLevelInfo& task);
+    static bool PayFor(const StoryLevelInfo& task, SpentSource source);
+    void PayForCurrentTask();
+    void PayProgress(); // what the chapter pays for the task that was just done
     void ShowNextStoryElement(bool skipAdditionalReward, bool isException, bool exitFromAdditionalReward);
     bool GetAdditionalReward(); // of the chapter; true when one is shown
     void SetupStartStoryTaskTime() { _storyTaskStartedTime = DateTime::Now(); }
@@ -44,7 +50,7 @@ protected:
     void OnCreate() override { Host().KeepOnSceneChange(); }
 
 private:
-    void OnTaskClick(RewardTypeEnum currency, int cost);
+    void OnTaskClick(const StoryLevelInfo& task);
     void OpenHintCoins();
     bool TakeFirstTask();
     bool BlockJournal();
@@ -52,11 +58,11 @@ private:
     void PlayTask(const StoryLevel& group);
     bool TryShowStoryItem();
     bool TryShowChapterEventCompletedScreen();
-    Shared<RewardBox> DueAdditionalReward();
     void OnAdditionalScreenClosed();
     void OnChapterGoalAchieved(std::string guid) { _completedChapterEventGUID = std::move(guid); }
 
     Shared<StoryLevelInfo> _currentTaskInfo;
+    Shared<RewardBox> _additionalReward;                                        // paid, and still to be shown
     std::string _completedChapterEventGUID, _previousCompletedChapterEventGUID; // reached, and told of
     DateTime _storyTaskStartedTime;
     Subscription _additionalScreenClosed;

@@ -4,9 +4,13 @@
 #include "core/data/Data.h"
 #include "engine/LogLines.h"
 #include "engine/ui/Text.h"
+#include "story/MainStory.h"
 #include "story/journal/JournalScreen.h"
 #include "story/journal/letters/TornNote.h"
 #include "ui/GUIController.h"
+#include "ui/screens/MainScreen.h"
+
+#include <fmt/format.h>
 
 using namespace Quillmere;
 
@@ -56,6 +60,36 @@ TEST_F(JournalTest, ShowsEachOfItsPages) {
     EXPECT_EQ(Read("PageNumber"), "4 / 10");
 
     game->Play("tap TasksTab\nwait 1\ntap Close\nuntil MainScreen 5");
+    EXPECT_EQ(log.All(), "");
+}
+
+TEST_F(JournalTest, ForgetsWhatWasOpenWhenItCloses) {
+    game->Play("tap BackpackTab\nwait 1\ntap JournalCollectionItem\nwait 0.5");
+    GUIController::Instance()->ShowScreen<MainScreen>(true);
+    game->Run(1);
+    auto story = DataController::Instance()->GetStoryData();
+    story->ArtifactsFounded.clear(); // it was given away
+    GUIController::Instance()->ShowScreen<JournalScreen>(true);
+    game->Run(2);
+    EXPECT_FALSE(FindShown("FindContinue"));
+    EXPECT_TRUE(story->ArtifactsFounded.empty());
+}
+
+TEST_F(JournalTest, CanBeReadAgainAfterTheLastChapter) {
+    auto saved = MainStory::Instance()->StoryCompletedData();
+    saved->EpisodeNumber = 2;
+    saved->ChapterNumber = 3;
+    saved->GroupNumber = 4;
+    saved->TaskNumbers = {0};
+    MainStory::Instance()->RecalculateStoryProgress();
+    game->Play("tap StoryTab\nwait 1");
+    EXPECT_EQ(Read("PageNumber"), "10 / 10");
+    for (int page = 9; page > 0; --page) {
+        game->Play("tap PreviousPage\nwait 1");
+        EXPECT_EQ(Read("PageNumber"), fmt::format("{} / 10", page));
+        EXPECT_NE(Read("StoryTitles"), "");
+    }
+    game->Play("tap NextPage\nwait 1\ntap TasksTab\nwait 1\ntap Close\nuntil MainScreen 5");
     EXPECT_EQ(log.All(), "");
 }
 

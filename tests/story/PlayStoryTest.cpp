@@ -6,6 +6,7 @@
 #include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
+#include "story/StoryPlayer.h"
 #include "story/TaskController.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
@@ -20,11 +21,7 @@ struct PlayStoryTest : testing::Test {
     std::unique_ptr<GameRun> game;
 
     void Begin(const std::string& completed, int tickets) {
-        folder.Save(
-            R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":6,"CurrentTickets":)" +
-            std::to_string(tickets) +
-            R"(},"userData":{"oldUser":true},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},)" +
-            R"("storyData":{"StoryCompletedData":)" + completed + "}");
+        folder.StandInStory(completed, tickets);
         game = std::make_unique<GameRun>(folder);
         game->EnterHub();
         if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
@@ -37,29 +34,11 @@ struct PlayStoryTest : testing::Test {
                            story->currentLevelGroup);
     }
     static bool IsAtHub() {
-        auto hub = GUIController::Instance()->CurrentScreen().As<MainScreen>();
-        return hub && hub->Host().IsActiveInScene() && hub->CanUseButton() && !hub->isFlyingNewTask;
+        return StoryPlayer::IsAtHub() &&
+               !GUIController::Instance()->CurrentScreen().As<MainScreen>()->isFlyingNewTask;
     }
-    // Draws the task's icon to its ring.
-    void Confirm() {
-        game->Play("until Mark 3\nwait 0.6");
-        Vector2 way = (FindShown("Mark")->WorldPosition() - FindShown("Panel/Icon")->WorldPosition()) *
-                      Transform::UnitsPerWorldUnit;
-        game->Play(fmt::format("drag Panel/Icon {} {}\nwait 1", way.x, way.y));
-    }
-    // Taps on whatever wants to go on.
-    void BackToHub() {
-        for (int i = 0; i < 60 && !IsAtHub(); ++i) {
-            for (const char* button : {"Skip", "Claim", "Continue", "NewDiaryNoteScreen", "Dark", "Tap"})
-                if (FindShown(button)) try {
-                        game->Play(std::string("tap ") + button);
-                        break;
-                    } catch (const std::exception&) { // it is covered
-                    }
-            game->Run(1);
-        }
-        EXPECT_TRUE(IsAtHub()) << ReadableName(typeid(*GUIController::Instance()->CurrentScreen()));
-    }
+    void Confirm() { StoryPlayer(*game).Confirm(); }
+    void BackToHub() { StoryPlayer(*game).GoOnUntil(IsAtHub); }
 };
 
 // From the first task to the last one, with talks, finds and rewards; mini-games are left.
@@ -70,9 +49,7 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
     Localization::SetLanguage(GetParam());
     std::string way = Place();
     for (int i = 0; i < 60 && !MainStory::Instance()->IsStoryCompleted(); ++i) {
-        bool isCode = !!FindShown("CodeFace");
-        game->Play(isCode ? "tap CodeFace" : "tap TaskFace");
-        if (!isCode) Confirm();
+        StoryPlayer(*game).StartTask();
         BackToHub();
         if (HasFailure()) break;
         way += " " + Place();
@@ -87,6 +64,8 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
                    "2.2.0 2.2.1 2.2.1 2.2.2 2.2.3 "
                    "2.3.0 2.3.1 2.3.2 2.3.3 2.3.4 2.4.0");
     EXPECT_TRUE(FindShown("StoryEnd"));
+    EXPECT_EQ(Tickets(), 93); // what the tasks cost, and what chapters and episodes pay
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentMoney, 4400);
     EXPECT_EQ(log.All(), "");
 }
 INSTANTIATE_TEST_SUITE_P(InTwoLanguages, WholeStoryTest, testing::Values("English", "German"));
@@ -107,6 +86,20 @@ TEST_F(PlayStoryTest, ThePriceComesBackWhenThePlayerBacksOut) {
     game->Play("tap TaskFace\nuntil TicketsHintScreen 2"); // it has none left
     EXPECT_EQ(Place(), "1.1.3");
     EXPECT_FALSE(TaskController::Instance()->IsStartingTask());
+}
+
+TEST_F(PlayStoryTest, ATaskCostsTheSameAfterALevel) {
+    Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":0})", 5);
+    DataController::Instance()->GetGameData()->CurrentLevel = 3;
+    game->Play("tap Play\nuntil Wheel 10\nwait 1.2");
+    game->PassTutorials();
+    game->Play(
+        "swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nuntil TaskButton 10\nwait 2\ntap TaskButton");
+    game->Play("until MainScreen 5");
+    Confirm();
+    BackToHub();
+    EXPECT_EQ(Tickets(), 5); // the level has brought one
+    EXPECT_NE(Place(), "1.1.0");
 }
 
 TEST_F(PlayStoryTest, TellsOfNewTasks) {

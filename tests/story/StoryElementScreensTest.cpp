@@ -7,6 +7,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
+#include "story/StoryRewards.h"
 #include "story/TaskController.h"
 #include "story/configs/MessagesConfig.h"
 #include "story/configs/StoryLevelInfo.h"
@@ -43,9 +44,15 @@ struct StoryElementScreensTest : testing::Test {
         configs.ArtifactsInfo->artifactInfoList = {lamp};
     }
     void Continue() { TaskController::Instance()->ShowNextStoryElement(false, false, false); }
-    void Find(const Shared<TaskReward>& reward) {
-        story->ItemReward = reward;
+    void Do(const Shared<StoryLevelInfo>& task) {
+        story->SetPendingElements(*task);
+        StoryRewards::Keep(*task);
         Continue();
+    }
+    void Find(const Shared<TaskReward>& reward) {
+        auto task = MakeShared<StoryLevelInfo>();
+        task->CurrentLevelReward = reward;
+        Do(task);
         game->Play("until ScreenNewArtifact 1\nwait 1");
     }
     void ExpectHub() {
@@ -56,10 +63,10 @@ struct StoryElementScreensTest : testing::Test {
 };
 
 TEST_F(StoryElementScreensTest, ALetterIsKeptOnce) {
-    story->NeedGiveNextLetter = true;
-    story->CurrentMessageKeyLocalization = "My {0}";
-    story->CurrentMessageIndex = 1;
-    Continue();
+    auto task = MakeShared<StoryLevelInfo>();
+    task->CurrentLevelReward = MakeShared<TaskReward>(LevelRewardEnum::Message);
+    task->CurrentLevelReward->messageReward->MessageIndex = 1;
+    Do(task);
     game->Play("wait 1");
     EXPECT_NE(FindShown("LetterText")->Get<Text>()->text.find("____"), std::string::npos);
     game->Play("tap Continue\ntap Continue\nwait 0.1");
@@ -93,9 +100,10 @@ TEST_F(StoryElementScreensTest, AThingIsFoundAndGivenAway) {
     ExpectHub();
 
     story->SetIsCodeLetterFound(true, u'Q'); // comes first
-    story->IsUseItem = true;
-    story->UsedItemId = 0;
-    Continue();
+    auto task = MakeShared<StoryLevelInfo>();
+    task->LevelType = LevelTypeEnum::GiveItem;
+    task->levelItemInfo = MakeShared<StoryLevelInfo::StoryLevelInfoItem>();
+    Do(task);
     game->Play("wait 0.3");
     EXPECT_FALSE(FindShown("Continue")); // it comes after the applause has begun
     game->Play("wait 1");

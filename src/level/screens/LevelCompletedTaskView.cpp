@@ -165,9 +165,10 @@ void LevelCompletedTaskView::StartTask() const {
         screens->AddScreenToHistory(screens->FoundScreen<MainScreen>());
         return renovation->StartRenovationTask(renovation->CurrentHomeIndex());
     }
-    TaskController::Instance()->PlayTaskIndexInGroup = _fastTaskIndexInGroup;
+    auto tasks = TaskController::Instance();
+    tasks->PlayTaskIndexInGroup = _fastTaskIndexInGroup;
     EventsHolder::OnBlockAutoOpeningJournal(true);
-    TaskController::Instance()->StartStoryLevel({}, true);
+    tasks->StartStoryLevel({tasks.Find(), &TaskController::PayForCurrentTask}, true);
 }
 
 } // namespace Quillmere

@@ -195,9 +195,7 @@ void StoryContainer::ConfirmFast(const Ref<GUIScreen>& screen, const Ref<Object>
                                  Action flyingCurrencyEnd) {
     Log::Info("auto show config by open from task");
     auto button = _currentTaskButton;
-    bool isPaid = _currencyService->WithoutSave().SpentCurrency(button->Currency(), button->Cost(),
-                                                                SpentSource::StoryLevel);
-    if (!isPaid) {
+    if (!TaskController::PayFor(*button->FastenedTask(), SpentSource::StoryLevel)) {
         _isLockHideScreen = false;
         return flyingCurrencyEnd();
     }

@@ -82,8 +82,7 @@ Routine StoryTaskButton::Jump() {
 void StoryTaskButton::OpenTask() {
     auto screen = GUIController::Instance()->CurrentScreen();
     if (GameManager::Instance()->IsStartingGame || !screen || !screen->CanUseButton()) return;
-    auto service = Service<CurrencyService>();
-    if (!service->CanSpentCurrency(currency, cost)) {
+    if (!TaskController::CanPayFor(*FastenedTask())) {
         if (auto hub = screen.As<IScreenWithHiddenUI>()) hub->HideUI(true);
         return GUIController::Instance()->ShowScreen<TicketsHintScreen>(false);
     }
@@ -91,8 +90,7 @@ void StoryTaskButton::OpenTask() {
     TaskController::Instance()->SetIsStartingTask(true);
     MainStory::Instance()->currentStoryLevel = Index();
     _onOpenTask(this);
-    // Saved with what the task does, or given back: the price isn't lost when the game closes in between.
-    service->WithoutSave().SpentCurrency(currency, cost, SpentSource::StartStoryLevel);
+    TaskController::PayFor(*FastenedTask(), SpentSource::StartStoryLevel);
     StoryLevelPaidSuccessfully(screen);
     SetTutorialArrowState(false);
 }

@@ -23,6 +23,12 @@ void InfoArtifactPanel::UpdateInfo() {
     ArtifactManager::Instance()->AddFindedArtifact(actualArtifactInfo->ArtifactNameKey);
 }
 
+// It closes with the journal: what it showed may be given away before that opens again.
+void InfoArtifactPanel::OnDisable() {
+    actualArtifactInfo = {};
+    Exit();
+}
+
 void InfoArtifactPanel::SendEvent(bool isShown) {
     Service<AnalyticsService>()
         ->CreateEvent(isShown ? Events::ScreenShowed : Events::ScreenClosed)

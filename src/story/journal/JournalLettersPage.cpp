@@ -31,6 +31,7 @@ void JournalLettersPage::OnEnable() {
 }
 
 void JournalLettersPage::OnDisable() {
+    _navigationChanging = false;
     moveLeftBtn->clicked.Remove(this, &JournalLettersPage::OnLeft);
     moveRightBtn->clicked.Remove(this, &JournalLettersPage::OnRight);
     _journalList->PageTurned.Remove(this, &JournalLettersPage::OnPageTurned);

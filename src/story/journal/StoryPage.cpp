@@ -7,6 +7,7 @@
 #include "story/MainStory.h"
 #include "story/configs/EpisodesConfig.h"
 #include "story/configs/GoalInfo.h"
+#include "story/journal/StoryPages.h"
 #include "ui/InfoPanelWithDescription.h"
 
 #include <algorithm>
@@ -51,6 +52,7 @@ void StoryPage::OnEnable() {
 }
 
 void StoryPage::OnDisable() {
+    _navigationChanging = false; // a turn that is cut off must not leave the page deaf
     _pageNavigation->PageNavigated.Remove(this, &StoryPage::OnPageChanged);
     _journalList->PageTurned.Remove(this, &StoryPage::OnPageTurned);
     _journalList->PageTurning.Remove(this, &StoryPage::OnPageTurning);
@@ -58,39 +60,8 @@ void StoryPage::OnDisable() {
 }
 
 void StoryPage::Setup() {
-    CalculateLastOpenedStory();
-    if (!_currentEpisode) return SetComingSoonChapter();
-    CalculatePageNumbers();
+    _currentPageNumber = _userProgressPageNumber = StoryPages::PageOfPlayer();
     SetChapterView();
-}
-
-void StoryPage::CalculateLastOpenedStory() {
-    auto story = MainStory::Instance();
-    _currentEpisode = Episodes().GetEpisode(story->currentEpisode);
-    _currentChapterIndex = std::max(story->currentChapter - 1, 0);
-    if (story->StoryCompletedData()->IsUnlockChapter) return;
-    if (auto previous = story->GetPreviousChapterData(_currentEpisode))
-        _currentChapterIndex = previous->ChapterId - 1;
-}
-
-void StoryPage::CalculatePageNumbers() {
-    int prologue = Episodes().GetEpisodeContent(0)->chaptersCount;
-    if (_maxPageNumber == 1) {
-        _maxPageNumber = prologue + 1;
-        for (const auto& content : Episodes().episodesContent) _maxPageNumber += content->chaptersCount;
-    }
-    int page = _currentChapterIndex + 1;
-    if (_currentEpisode->EpisodeId != 0) {
-        page += prologue;
-        for (const auto& content : Episodes().episodesContent) {
-            if (content->EpisodeId == _currentEpisode->EpisodeId) break;
-            page += content->chaptersCount;
-        }
-    }
-    int current = 0, max = 0;
-    MainStory::Instance()->GetProgressInChapter(current, max);
-    if (MainStory::Instance()->IsStoryCompleted() && current == max) page = _maxPageNumber;
-    _currentPageNumber = _userProgressPageNumber = page;
 }
 
 bool StoryPage::IsOwnChapter(const ChaptersInformation& chapter) const {
@@ -99,19 +70,23 @@ bool StoryPage::IsOwnChapter(const ChaptersInformation& chapter) const {
 }
 
 void StoryPage::SetChapterView() {
-    _pageNavigation->SetNavigationNumbers(_currentPageNumber, _maxPageNumber);
+    _pageNavigation->SetNavigationNumbers(_currentPageNumber, StoryPages::Count());
     _activeContainer->SetActive(true);
     _inactiveContainer->SetActive(false);
     _fakeChapterContainer->SetActive(false);
-    if (_currentPageNumber == _maxPageNumber) return SetComingSoonChapter();
-    const auto& chapter = *_currentEpisode->chaptersInfo.at(static_cast<std::size_t>(_currentChapterIndex));
-    SetTitles(chapter);
-    if (!chapter.ChapterEvents() && IsOwnChapter(chapter))
-        return SetLockChapter(Localization::Translate("coming_soon.title"), chapter.ChapterPreviewImage());
+    auto [episode, chapterId] = StoryPages::At(_currentPageNumber);
+    auto content = Episodes().GetEpisodeContent(episode);
+    bool isThere = content && content->CurrentEpisodeConfig; // an episode may be announced and not shipped
+    _currentEpisode = isThere ? Episodes().GetEpisode(episode) : Shared<EpisodeInformation>();
+    auto chapter = isThere ? _currentEpisode->GetChapter(chapterId) : Shared<ChaptersInformation>();
+    if (!chapter) return SetComingSoonChapter();
+    SetTitles(*chapter);
+    if (!chapter->ChapterEvents() && IsOwnChapter(*chapter))
+        return SetLockChapter(Localization::Translate("coming_soon.title"), chapter->ChapterPreviewImage());
     if (_userProgressPageNumber < _currentPageNumber)
-        return SetLockChapter(GetPreviousChapterName(), chapter.ChapterPreviewImage());
-    SetProgressView(chapter);
-    SetViewByChapterGoalProgress(chapter);
+        return SetLockChapter(GetPreviousChapterName(chapterId), chapter->ChapterPreviewImage());
+    SetProgressView(*chapter);
+    SetViewByChapterGoalProgress(*chapter);
 }
 
 void StoryPage::SetTitles(const ChaptersInformation& chapter) {
@@ -237,44 +212,26 @@ void StoryPage::SetLockChapter(const std::string& conditionText, const Shared<Sp
     _titlesContainer->SetAnchoredPosition(_inactivePoint->AnchoredPosition());
 }
 
-std::string StoryPage::GetPreviousChapterName() const {
-    if (_currentEpisode->EpisodeId == 1 && _currentChapterIndex == 0)
+std::string StoryPage::GetPreviousChapterName(int chapterId) const {
+    if (_currentEpisode->EpisodeId == 1 && chapterId == 1)
         return Localization::Translate("chapter.locked.prolog");
-    auto episode =
-        _currentChapterIndex > 0 ? _currentEpisode : Episodes().GetEpisode(_currentEpisode->EpisodeId - 1);
-    int index = _currentChapterIndex > 0 ? _currentChapterIndex
-                                         : static_cast<int>(episode ? episode->chaptersInfo.size() : 0);
-    auto previous = episode ? episode->GetChapter(index) : Shared<ChaptersInformation>();
-    return Localization::Format("chapter.locked",
-                                "<color=#F78C00>" + (previous ? previous->ChapterName() : "") + "</color>");
+    auto [episode, before] = StoryPages::At(_currentPageNumber - 1);
+    return Localization::Format("chapter.locked", "<color=#F78C00>" +
+                                                      MainStory::Instance()->GetChapterName(episode, before) +
+                                                      "</color>");
 }
 
 void StoryPage::OnPageChanged(int pageNumber) {
     if (_journalList->Moving() || _navigationChanging)
-        return _pageNavigation->SetNavigationNumbers(_currentPageNumber, _maxPageNumber);
+        return _pageNavigation->SetNavigationNumbers(_currentPageNumber, StoryPages::Count());
     _navigationChanging = true;
     HideGiftInfoPanel(true);
-    if (pageNumber > _currentPageNumber) {
-        IncreaseCurrentPageNumber();
+    bool isForward = pageNumber > _currentPageNumber;
+    _currentPageNumber = pageNumber;
+    if (isForward)
         _journalList->TurnPageRight(this);
-    } else {
-        DicreaseCurrentPageNumber();
+    else
         _journalList->TurnPageLeft(this);
-    }
-}
-
-void StoryPage::IncreaseCurrentPageNumber() {
-    if (_currentPageNumber == _maxPageNumber || ++_currentPageNumber == _maxPageNumber) return;
-    if (++_currentChapterIndex < static_cast<int>(_currentEpisode->chaptersInfo.size())) return;
-    _currentEpisode = Episodes().GetEpisode(_currentEpisode->EpisodeId + 1);
-    _currentChapterIndex = 0;
-}
-
-void StoryPage::DicreaseCurrentPageNumber() {
-    if (_currentPageNumber == 1 || _currentPageNumber-- == _maxPageNumber) return;
-    if (--_currentChapterIndex >= 0) return;
-    _currentEpisode = Episodes().GetEpisode(_currentEpisode->EpisodeId - 1);
-    _currentChapterIndex = static_cast<int>(_currentEpisode->chaptersInfo.size()) - 1;
 }
 
 void StoryPage::OnPageTurning(Ref<JournalPage> copy, Direction direction) {
@@ -290,11 +247,8 @@ void StoryPage::OnPageTurning(Ref<JournalPage> copy, Direction direction) {
 }
 
 void StoryPage::SetFakeChapterView(const StoryPage& original) {
-    _currentEpisode = original._currentEpisode;
     _userProgressPageNumber = original._userProgressPageNumber;
-    _currentChapterIndex = original._currentChapterIndex;
     _currentPageNumber = original._currentPageNumber;
-    _maxPageNumber = original._maxPageNumber;
     SetChapterView();
     for (const auto& button : _eventButtons) button->SetState(ButtonState::Blocked);
 }

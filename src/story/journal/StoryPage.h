@@ -28,8 +28,6 @@ protected:
 
 private:
     void Setup();
-    void CalculateLastOpenedStory();
-    void CalculatePageNumbers();
     void SetChapterView();
     void SetFakeChapterView(const StoryPage& original);
     void SetTitles(const ChaptersInformation& chapter);
@@ -44,14 +42,12 @@ private:
     void SwitchFocusButtons(const Ref<EventButton>& button);
     void SetLockChapter(const std::string& conditionText, const Shared<Sprite>& previewImage);
     void SetComingSoonChapter();
-    std::string GetPreviousChapterName() const;
+    std::string GetPreviousChapterName(int chapterId) const;
     int ReachedGoals(const ChapterGoals& goals) const;
     bool IsOwnChapter(const ChaptersInformation& chapter) const;
 
     void OnChapterGoalEventAchived(std::string) { Setup(); }
     void OnPageChanged(int pageNumber);
-    void IncreaseCurrentPageNumber();
-    void DicreaseCurrentPageNumber();
     void OnPageTurning(Ref<JournalPage> copy, Direction direction);
     void OnPageTurned(Direction direction);
 
@@ -65,7 +61,7 @@ private:
     Ref<GoalInfo> _goalInfo;
     Ref<EventButton> _focusButton;
     Shared<EpisodeInformation> _currentEpisode;
-    int _maxPageNumber = 1, _currentPageNumber = 0, _currentChapterIndex = 0, _userProgressPageNumber = 0;
+    int _currentPageNumber = 0, _userProgressPageNumber = 0;
     bool _navigationChanging = false;
 };
 

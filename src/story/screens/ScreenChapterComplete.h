@@ -15,7 +15,6 @@ protected:
     void OnExitFromRewardContainerDelayEnd() override { GoOn(); }
 
 private:
-    static Shared<RewardBox> RewardOfChapter();
     Task<> GoOn();
 };
 

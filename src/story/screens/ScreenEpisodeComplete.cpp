@@ -1,15 +1,12 @@
 #include "story/screens/ScreenEpisodeComplete.h"
 
 #include "core/GameManager.h"
-#include "core/configs/BalanceConfig.h"
-#include "core/repositories/ConfigRepository.h"
-#include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "services/ads/RewardVideoSettings.h"
 #include "services/dlc/DLCManager.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
-#include "story/configs/EpisodeInformation.h"
+#include "story/StoryRewards.h"
 #include "ui/GUIController.h"
 #include "ui/screens/LoadingScreen.h"
 
@@ -18,14 +15,12 @@
 namespace Quillmere {
 
 void ScreenEpisodeComplete::OnShow() {
-    auto story = MainStory::Instance();
-    // The story stands in the next one already, unless this was the last.
-    int episode = story->IsStoryCompleted() ? story->currentEpisode : story->PreviousEpisode()->EpisodeId;
-    auto box = RepositoryBase::ConfigRepository().Balance->GetEpisodeBalance(episode)->EpisodeRewardBox();
+    auto box = StoryRewards::OfEpisode();
     SetupAdsData(RewardVideoEntryPoint::EpisodeComplete, box);
     BaseRewardScreen::OnShow();
     SoundManager::PlayEffect(ClipType::ChapterComplete);
     _rewardBoxContainer->Init(box, ScreenName, "");
+    _rewardBoxContainer->SetGranted(); // with the episode's last task
     _rewardBoxContainer->Show(RewardBoxType::Red, {this, &BaseRewardScreen::OnExitFromRewardContainer},
                               TypeOpenBox::TapOpenBox);
 }

@@ -27,7 +27,6 @@ void ScreenGiveOrUseItem::OnShow() {
     if (!artifact) return Log::Error("There is no artifact {}", MainStory::Instance()->UsedItemId);
     nameText->text = Localization::Translate(artifact->ArtifactNameKey);
     iconImage->sprite = artifact->ArtifactSprite;
-    ArtifactManager::Instance()->RemoveFoundedArtifact(artifact->ArtifactNameKey);
 }
 
 void ScreenGiveOrUseItem::ExitScreen() {

@@ -1,10 +1,7 @@
 #include "story/screens/ScreenNewArtifact.h"
 
-#include "core/Numbers.h"
-#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
@@ -35,7 +32,6 @@ void ScreenNewArtifact::Fill() {
         FillSticker(*reward->GetMessagePart());
     else if (reward->LevelRewardType == LevelRewardEnum::Artifact && reward->GetArtifact())
         FillArtifact(*reward->GetArtifact());
-    _kept = reward;
 }
 
 void ScreenNewArtifact::ShowParts(bool isSticker) {
@@ -51,23 +47,10 @@ void ScreenNewArtifact::FillSticker(const StoryLevelInfo::LevelReward::MessagePa
     ShowParts(true);
     auto message = RepositoryBase::ConfigRepository().Messages->GetMessageInfo(part.MessageIndex);
     std::string word = message ? message->GetMessagePart(part.MessagePartIndex) : "";
-    if (_kept != MainStory::Instance()->ItemReward) KeepSticker(part.MessagePartIndex);
     stickerTitle->text = word;
     auto& sticker = stickerImage->Host();
     auto length = static_cast<float>(Letters::ToUtf16(word).size());
     sticker.SetSizeDelta({_WIDTH_FOR_SYMBOL * length + 100, sticker.SizeDelta().y});
-}
-
-// Letters are completed in the order in which they came.
-void ScreenNewArtifact::KeepSticker(int partIndex) {
-    auto data = DataController::Instance()->GetStoryData();
-    const auto& messages = RepositoryBase::ConfigRepository().Messages->messageInfoList;
-    for (std::size_t i = 0; i < std::min(data->FoundedTornLetters.size(), messages.size()); ++i) {
-        auto& found = data->FoundedTornLetters[i]->StickersFoundedIndexes;
-        if (found.size() >= messages[i]->messagePartsList.size()) continue;
-        found.push_back(partIndex);
-        return Increase(data->CountNewElementsForLetters);
-    }
 }
 
 void ScreenNewArtifact::FillArtifact(const StoryLevelInfo::LevelReward::ArtifactReward& reward) {
@@ -77,7 +60,6 @@ void ScreenNewArtifact::FillArtifact(const StoryLevelInfo::LevelReward::Artifact
     nameText->text = Localization::Translate(artifact->ArtifactNameKey);
     infoText->text = Localization::Translate(artifact->ArtifactDescriptionKey);
     iconImage->sprite = artifact->ArtifactSprite;
-    ArtifactManager::Instance()->AddFindedArtifact(artifact->ArtifactNameKey);
 }
 
 void ScreenNewArtifact::ExitScreen() {

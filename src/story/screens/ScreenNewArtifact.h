@@ -24,11 +24,9 @@ private:
     void ShowParts(bool isSticker);
     void FillSticker(const StoryLevelInfo::LevelReward::MessagePartReward& part);
     void FillArtifact(const StoryLevelInfo::LevelReward::ArtifactReward& reward);
-    static void KeepSticker(int partIndex);
 
     Ref<Text> nameText, infoText, artifactFoundText, stickerTitle, stickerFoundText;
     Ref<Image> iconImage, stickerImage;
-    Shared<StoryLevelInfo::LevelReward> _kept; // the last reward, which is not kept twice
 };
 
 } // namespace Quillmere

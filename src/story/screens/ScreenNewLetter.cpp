@@ -1,8 +1,5 @@
 #include "story/screens/ScreenNewLetter.h"
 
-#include "core/Numbers.h"
-#include "core/data/Data.h"
-#include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/platform/Localization.h"
 #include "story/MainStory.h"
@@ -26,12 +23,7 @@ void ScreenNewLetter::OnShow() {
 }
 
 void ScreenNewLetter::OnContinue() {
-    if (!std::exchange(canAddToJournal, false)) return;
-    auto data = DataController::Instance()->GetStoryData();
-    data->FoundedTornLetters.push_back(
-        MakeShared<StoryData::TornLetterSaveData>(MainStory::Instance()->CurrentMessageIndex));
-    Increase(data->CountNewElementsForLetters);
-    StoryElementScreen::OnContinue();
+    if (std::exchange(canAddToJournal, false)) StoryElementScreen::OnContinue();
 }
 
 void ScreenNewLetter::ExitScreen() {

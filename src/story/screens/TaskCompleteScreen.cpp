@@ -73,6 +73,7 @@ void TaskCompleteScreen::GetAdditionalReward(const Shared<RewardBox>& rewardBox)
     auto screen = GUIController::Instance()->FoundScreen<ScreenAdditionalReward>();
     screen->Init(rewardBox, &start->Host(), RewardBoxType::Green, {}, "story_task",
                  RewardVideoEntryPoint::StoryTaskComplete, "");
+    screen->SetGranted(); // with the task
     start->StartFlyJump(
         Action::Free([screen] { GUIController::Instance()->ShowScreen(screen, false, {}, false, false); }));
 }

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "GameRun.h"
+
+#include "engine/objects/Component.h"
+#include "ui/GUIController.h"
+#include "ui/screens/MainScreen.h"
+
+#include <fmt/format.h>
+
+// Plays the story's tasks as someone does who reads nothing and skips the mini-games.
+struct StoryPlayer {
+    GameRun& game;
+
+    static bool IsAtHub() {
+        auto hub = Quillmere::GUIController::Instance()->CurrentScreen().As<Quillmere::MainScreen>();
+        return hub && hub->Host().IsActiveInScene() && hub->CanUseButton();
+    }
+    // The first task on the hub.
+    void StartTask() {
+        bool isCode = !!Engine::FindShown("CodeFace");
+        game.Play(isCode ? "tap CodeFace" : "tap TaskFace");
+        if (!isCode) Confirm();
+    }
+    // Draws the task's icon to its ring.
+    void Confirm() {
+        using namespace Engine;
+        game.Play("until Mark 3\nwait 0.6");
+        Vector2 way = (FindShown("Mark")->WorldPosition() - FindShown("Panel/Icon")->WorldPosition()) *
+                      Transform::UnitsPerWorldUnit;
+        game.Play(fmt::format("drag Panel/Icon {} {}\nwait 1", way.x, way.y));
+    }
+    // Taps on whatever wants to go on.
+    void GoOnUntil(const std::function<bool()>& isThere) {
+        for (int i = 0; i < 60 && !isThere(); ++i) {
+            for (const char* button : {"Skip", "Claim", "Continue", "NewDiaryNoteScreen", "Dark", "Tap"})
+                if (Engine::FindShown(button)) try {
+                        game.Play(std::string("tap ") + button);
+                        break;
+                    } catch (const std::exception&) { // it is covered
+                    }
+            game.Run(1);
+        }
+        EXPECT_TRUE(isThere()) << Quillmere::GUIController::Instance()->CurrentScreen()->Host().Name();
+    }
+    void GoOnUntil(const char* object) {
+        GoOnUntil([object] { return !!Engine::FindShown(object); });
+    }
+};
