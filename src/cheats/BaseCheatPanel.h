@@ -11,10 +11,11 @@ class BaseCheatPanel : public Component {
 public:
     static void Describe(TypeBuilder& type) { FIELDS(type.Base<Component>(), BaseCheatPanel, _panelName); }
 
+    // Again when the main scene was loaded anew, as pages hold objects of it.
     void Initialize() {
+        if (std::exchange(_initialized, true)) Unsubscribe();
         OnInitialized();
         Subscribe();
-        _initialized = true;
     }
     const std::string& PanelName() const { return _panelName; }
 

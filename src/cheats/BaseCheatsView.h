@@ -12,7 +12,9 @@ public:
 
     virtual void Show() { SetShown(true); }
     virtual void Hide() { SetShown(false); }
+    // Again when the main scene was loaded anew, as views hold objects of it.
     void Initialize() {
+        if (std::exchange(_initialized, true)) Unsubscribe();
         OnInitialized();
         Subscribe();
     }
@@ -35,6 +37,7 @@ private:
     }
 
     Ref<CanvasGroup> _canvasGroup;
+    bool _initialized = false;
 };
 
 } // namespace Quillmere

@@ -1,5 +1,12 @@
 #include "cheats/CheatTool.h"
 
+#include "cheats/tabs/CheatAds.h"
+#include "cheats/tabs/CheatContents.h"
+#include "cheats/tabs/CheatGameToLevel.h"
+#include "cheats/tabs/CheatScreens.h"
+#include "cheats/tabs/CheatStats.h"
+#include "cheats/tabs/CheatStory.h"
+#include "cheats/tabs/CheatTestAnrSupervisor.h"
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
@@ -11,32 +18,61 @@
 namespace Quillmere {
 
 void CheatTool::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), CheatTool, cheatPanel, _buttonsContainer, _cheatButtonPrefab, _closeButton,
+    FIELDS(type.Base<Component>(), CheatTool, cheatPanel, statsPanel, storyPanel, gameLevelsPanel, adsPanel,
+           cheatContents, cheatScreensPanel, cheatTests, _buttonsContainer, _cheatButtonPrefab, _closeButton,
            _clearButton);
 }
 
 void CheatTool::OnCreate() {
     Part<Known>().instance = this;
+    _cheatService = MakeOwned<CheatService>();
+    _cheatService->DLCLoading.Add(this, &CheatTool::OnCloseButtonClicked);
     _cheatsView = Host().GetAllDown<BaseCheatsView>();
     _cheatsPanel = Host().GetAllDown<BaseCheatPanel>();
     for (const auto& panel : _cheatsPanel) panel->Host().SetActive(false);
+    for (const auto& button : {_clearButton, _closeButton}) button->Clicked.Add(this, &CheatTool::Remember);
     OnCloseButtonClicked();
 }
 
-// The tool outlives the scene, so a second start finds everything set up.
+// The tool outlives the scene and holds objects of it, so each start sets all up anew.
 void CheatTool::Initialize() {
-    if (std::exchange(_initialized, true)) return;
+    for (const auto& button : std::exchange(_cheatButtons, {})) button->Host().Destroy();
+    InitTabs();
+    AddTabButtons();
     _clearButton->Setup("CLEAR DATA", {this, &CheatTool::OnClearButtonClicked});
     _closeButton->Setup("CLOSE", {this, &CheatTool::OnCloseButtonClicked});
-    for (const auto& button : {_clearButton, _closeButton}) button->Clicked.Add(this, &CheatTool::Remember);
     for (const auto& view : _cheatsView) view->Initialize();
     for (const auto& panel : _cheatsPanel) {
         panel->Initialize();
-        AddCheatToggleButton(panel->PanelName(),
-                             {this, [this, panel] { ChangeActivePanel(&panel->Host()); }});
+        AddPageButton(panel->PanelName(), &panel->Host());
     }
     auto first = std::ranges::find(_cheatButtons, "STATS", [](auto& button) { return button->Name(); });
     if (first != _cheatButtons.end()) _firstActiveCheatButton = *first;
+}
+
+void CheatTool::InitTabs() {
+    if (statsPanel) statsPanel->Init();
+    if (storyPanel) storyPanel->Init(_cheatService.get());
+    if (gameLevelsPanel) gameLevelsPanel->Init();
+    if (adsPanel) adsPanel->Init();
+    if (cheatTests) cheatTests->Init();
+    if (cheatContents)
+        cheatContents->Init({this, [this] { cheatPanel->SetActive(false); }},
+                            {this, &CheatTool::AddPageButton});
+    if (cheatScreensPanel) cheatScreensPanel->Init();
+}
+
+void CheatTool::AddTabButtons() {
+    AddPageButton("SCREENS", cheatScreensPanel->GetPanel());
+    AddPageButton("ADS", adsPanel->adsPanel);
+    AddPageButton("FIND WORDS", gameLevelsPanel->gamePanel);
+    AddPageButton("STORY", storyPanel->storyPanel);
+    AddPageButton("STATS", statsPanel->statsPanel);
+    AddPageButton("TESTS ANR", &cheatTests->Host());
+}
+
+void CheatTool::AddPageButton(std::string name, Ref<Object> page) {
+    AddCheatToggleButton(name, {this, [this, page] { ChangeActivePanel(page); }});
 }
 
 void CheatTool::AddCheatToggleButton(const std::string& name, Action onClick) {

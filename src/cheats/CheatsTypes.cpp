@@ -1,11 +1,35 @@
 #include "cheats/CheatLevelPanel.h"
 #include "cheats/CheatTool.h"
+#include "cheats/tabs/CheatAds.h"
+#include "cheats/tabs/CheatContents.h"
+#include "cheats/tabs/CheatCutscenes.h"
+#include "cheats/tabs/CheatGameToLevel.h"
+#include "cheats/tabs/CheatMiniGames.h"
+#include "cheats/tabs/CheatScreens.h"
+#include "cheats/tabs/CheatStats.h"
+#include "cheats/tabs/CheatStory.h"
+#include "cheats/tabs/CheatTestAnrSupervisor.h"
 #include "core/GameTypes.h"
 
 namespace Quillmere {
 
 void RegisterCheatsTypes(TypeRegistry& types) {
-    types.Add<CheatLevelPanel>().Add<CheatTool>().Add<PanelCheatButton>();
+    types.Add<BaseCheatPanel>()
+        .Add<BaseCheatsView>()
+        .Add<CheatAds>()
+        .Add<CheatContents>()
+        .Add<CheatCutscene>()
+        .Add<CheatCutscenes>()
+        .Add<CheatGameToLevel>()
+        .Add<CheatLevelPanel>()
+        .Add<CheatMiniGames>()
+        .Add<CheatScreens>()
+        .Add<CheatStats>()
+        .Add<CheatStory>()
+        .Add<CheatTestAnrSupervisor>()
+        .Add<CheatTool>()
+        .Add<MiniGame>()
+        .Add<PanelCheatButton>();
 }
 
 } // namespace Quillmere

@@ -3,44 +3,121 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "core/GameManager.h"
 #include "core/data/Data.h"
+#include "engine/LogLines.h"
 #include "engine/objects/Templates.h"
+#include "story/MainStory.h"
 
 using namespace Quillmere;
 
 namespace {
 
-struct CountingPanel : BaseCheatPanel {
-    int shown = 0;
-    static void Describe(TypeBuilder& type) { type.Base<BaseCheatPanel>(); }
-    void OnPanelShowed() override { ++shown; }
+// The game as the cheats' own scene starts it, at the hub.
+struct CheatRun : GameRun {
+    explicit CheatRun(PlayerFolder& folder, int level = 4)
+        : GameRun((folder.StandAtLevel(level), folder), [](StartSettings& settings) {
+              auto scene = Templates::Load("scenes/Cheats");
+              settings.cheatTool = scene->GetDown<ZampUnifiedCreator>()->settings.cheatTool;
+          }) {
+        EnterHub();
+        PassTutorials();
+    }
+    // Presses tabs, and buttons of their pages.
+    void Press(const std::vector<std::string>& buttons) {
+        for (const auto& button : buttons) Play("tap " + button + "\nwait 0.1");
+    }
+    static std::string TextOf(const std::string& label) { return FindShown(label)->Get<Text>()->text; }
+    static GameData& Player() { return *DataController::Instance()->GetGameData(); }
 };
 
 } // namespace
 
-TEST(CheatTool, IsThereWhenTheFirstSceneNamesItAndOpensOnItsFirstTab) {
+TEST(CheatTool, OpensOnItsFirstTabAndStartsAnewWithClearedData) {
     PlayerFolder folder;
-    folder.StandAtLevel(4);
-    TypeRegistry::Instance().Add<CountingPanel>();
-    GameRun game(folder, [](StartSettings& settings) {
-        Files::Mount(TEST_FILES "/content");
-        settings.cheatTool = Templates::Load("widgets/CheatTool");
-    });
-    EXPECT_TRUE(ZampUnifiedControl::Instance()->useCheatTool);
-    game.EnterHub();
-    auto tool = CheatTool::Instance();
-    EXPECT_FALSE(FindShown("CheatWindow"));
-    tool->ShowPanel();
-    game.Play("until StatsPage 1\nwait 0.1\ntap ADS\nwait 0.1");
+    CheatRun game(folder);
+    auto tabs = [] {
+        std::string names;
+        auto bar = FindShown("Tabs");
+        for (int i = 0; i < bar->ChildCount(); ++i) names += bar->ChildAt(i).Name() + ",";
+        return names;
+    };
+    game.Press({"Cheats"});
+    std::string all = tabs();
+    EXPECT_TRUE(all.ends_with("TESTS ANR,STATS,STORY,FIND WORDS,ADS,SCREENS,MINI GAMES,CUT SCENES,")) << all;
+    game.Press({"ADS"});
     EXPECT_TRUE(FindShown("AdsPage"));
     EXPECT_FALSE(FindShown("StatsPage"));
-    game.Play("tap CheatClose\nwait 0.1");
+    game.Press({"CheatClose"});
     EXPECT_FALSE(FindShown("CheatWindow"));
-    tool->ShowPanel();
-    EXPECT_EQ(World::FindObject("StatsPage")->Get<CountingPanel>()->shown, 2);
+    game.Press({"Cheats", "CheatClear"});
+    game.Play("until FirstWord 20");
+    EXPECT_EQ(game.Player().CurrentLevel, 1);
 
-    DataController::Instance()->GetGameData()->CurrentLevel = 9;
-    game.Play("tap CheatClear\nuntil FirstWord 20");
-    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 1);
+    CheatTool::Instance()->ShowPanel();
+    game.Run(0.1);
+    EXPECT_EQ(tabs(), all);
+    game.Press({"AddCoins", "FIND WORDS", "NextLevel"});
+    EXPECT_GE(game.Player().CurrentMoney, 1'000'000);
+    EXPECT_EQ(game.TextOf("CurrentLevel"), "2");
+}
+
+TEST(CheatTool, ChangesBalances) {
+    PlayerFolder folder;
+    CheatRun game(folder);
+    auto& player = game.Player();
+    auto balances = [&] {
+        return std::tuple(player.CurrentMoney, player.CurrentDiamond, player.CurrentTickets);
+    };
+    player.CurrentMoney = player.CurrentDiamond = player.CurrentTickets = 1;
+    int energy = player.CurrentEnergy;
+    game.Press({"Cheats", "AddCoins", "AddDiamonds", "AddTickets", "AddEnergy", "FullEnergy"});
+    EXPECT_EQ(balances(), std::tuple(1'000'001, 1'001, 501));
+    EXPECT_GT(player.CurrentEnergy, energy);
+    game.Press({"WipeDiamonds"});
+    EXPECT_EQ(balances(), std::tuple(1'000'001, 0, 501));
+    game.Press({"WipeAll"});
+    EXPECT_EQ(balances(), std::tuple(0, 0, 0));
+}
+
+TEST(CheatTool, LeadsToAnyLevel) {
+    PlayerFolder folder;
+    CheatRun game(folder, 2);
+    game.Press(
+        {"Cheats", "FIND WORDS", "GoToLevel", "PreviousLevel", "PreviousLevel"}); // no level was written
+    EXPECT_EQ(game.TextOf("CurrentLevel"), "1");
+    game.Press({"NextLevel", "LevelField"});
+    game.Play("write 0\ntap GoToLevel\nwait 0.1\ntap LevelField\nwrite 30\ntap GoToLevel\nuntil Wheel 5");
+    EXPECT_EQ(game.Player().CurrentLevel, 30);
+}
+
+TEST(CheatTool, PlaysMiniGamesAndCutscenes) {
+    PlayerFolder folder;
+    CheatRun game(folder);
+    game.Press({"Cheats", "MINI GAMES", "Arrow"});
+    EXPECT_FALSE(FindShown("CheatWindow"));
+    game.Play("until Skip 5\nwait 1\ntap Skip\nuntil StatsPage 5\nuntil MainScreen 5");
+    game.Press({"CUT SCENES", "FarLights"});
+    EXPECT_TRUE(FindShown("CutSceneStage"));
+    for (int i = 0; i < 60 && FindShown("CutSceneStage"); ++i) game.Run(1);
+    EXPECT_FALSE(FindShown("CutSceneStage"));
+}
+
+TEST(CheatTool, CompletesTheStoryPartByPart) {
+    PlayerFolder folder;
+    CheatRun game(folder);
+    auto story = MainStory::Instance();
+    auto place = [&] {
+        return std::tuple(story->currentEpisode, story->currentChapter, story->currentLevelGroup);
+    };
+    game.Press({"Cheats", "STORY", "CompleteEpisode"});
+    EXPECT_EQ(place(), std::tuple(1, 1, 0)); // not further, though its number of chapters is the same
+    EXPECT_EQ(game.TextOf("Chapter"), "1 / 5");
+    game.Press({"CompleteTask"});
+    EXPECT_EQ(place(), std::tuple(1, 1, 1));
+    game.Press({"CompleteChapter", "CompleteEpisode"});
+    EXPECT_EQ(place(), std::tuple(2, 1, 0));
+    game.Press({"CompleteEpisode"});
+    EXPECT_EQ(place(), std::tuple(2, 1, 0)); // it is the last one
+    game.Press({"CompleteChapter", "CompleteChapter", "CompleteChapter", "CompleteChapter", "CompleteTask"});
+    EXPECT_TRUE(story->IsStoryCompleted());
 }
