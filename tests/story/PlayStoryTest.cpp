@@ -33,10 +33,7 @@ struct PlayStoryTest : testing::Test {
         return fmt::format("{}.{}.{}", story->currentEpisode, story->currentChapter,
                            story->currentLevelGroup);
     }
-    static bool IsAtHub() {
-        return StoryPlayer::IsAtHub() &&
-               !GUIController::Instance()->CurrentScreen().As<MainScreen>()->isFlyingNewTask;
-    }
+    static bool IsAtHub() { return StoryPlayer::IsAtHub(); }
     void Confirm() { StoryPlayer(*game).Confirm(); }
     void BackToHub() { StoryPlayer(*game).GoOnUntil(IsAtHub); }
 };
@@ -110,9 +107,10 @@ TEST_F(PlayStoryTest, TellsOfNewTasks) {
     game->Play("tap Skip\nuntil DialogScreen 5\nwait 0.5\ntap Skip"); // the bowl, and the talk
     game->Play("until Continue 5\nwait 1\ntap Continue\nuntil NewTask0/Card 10");
     EXPECT_EQ(FindShown("NewTask0/Card/Words")->Get<Text>()->text, "Search Grandmother’s desk");
-    EXPECT_FALSE(IsAtHub());
-    game->Run(4);
-    EXPECT_TRUE(IsAtHub());
+    EXPECT_TRUE(IsAtHub()) << "it keeps nobody from going on";
+    game->Play("tap TaskFace\nuntil Mark 3\nwait 4");
+    EXPECT_FALSE(FindShown("NewTask0/Card"));
+    EXPECT_TRUE(FindShown("Mark"));
 }
 
 TEST_F(PlayStoryTest, ACodeShowsTheLettersFoundSoFar) {

@@ -5,6 +5,7 @@
 #include "engine/data/JsonReader.h"
 #include "engine/data/Log.h"
 
+#include <charconv>
 #include <nlohmann/json.hpp>
 #include <unicode/locid.h>
 
@@ -86,13 +87,16 @@ std::string Localization::Translate(std::string_view key) {
 std::string FillIn(std::string text, const std::vector<std::string>& values) {
     std::string filled;
     for (std::size_t i = 0; i < text.size(); ++i) {
-        auto index = i + 2 < text.size() && text[i] == '{' && text[i + 2] == '}' ? text[i + 1] - '0' : -1;
-        if (index < 0 || index > 9 || static_cast<std::size_t>(index) >= values.size()) {
+        std::size_t index = 0;
+        const char* end = text.data() + text.size();
+        auto number = std::from_chars(text.data() + i + 1, end, index);
+        bool isPlace = text[i] == '{' && number.ec == std::errc() && number.ptr != end && *number.ptr == '}';
+        if (!isPlace || index >= values.size()) {
             filled += text[i];
             continue;
         }
-        filled += values[static_cast<std::size_t>(index)];
-        i += 2;
+        filled += values[index];
+        i = static_cast<std::size_t>(number.ptr - text.data());
     }
     return filled;
 }

@@ -6,6 +6,7 @@
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "story/journal/JournalChapterPage.h"
+#include "story/journal/JournalEpisodeTask.h"
 #include "story/journal/JournalScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 
@@ -14,7 +15,7 @@ namespace Quillmere {
 using Animation = TaskButtonAnimationTypeEnum;
 
 void JournalTasksPage::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<JournalChapterPage>(), JournalTasksPage, _taskButtonPrefab, _taskCells,
+    FIELDS(type.Base<JournalChapterPage>(), JournalTasksPage, _taskButtonPrefab, _taskCells, _doneTasks,
            _unlockChapterNameText, _unlockEpisodeNameText);
 }
 
@@ -69,6 +70,7 @@ void JournalTasksPage::CreateTaskButtons(const Tasks& tasks) {
         cell.Clear();
         if (i < tasks.size()) CreateButton(cell, tasks[i], Animation::None, 0);
     }
+    ShowDoneTasks(tasks.size());
     _refresh = DelayActivateButtons(0.2f);
 }
 
@@ -109,6 +111,7 @@ bool JournalTasksPage::CloseGaps() {
 
 Task<> JournalTasksPage::UpdateTaskButtonsAnimation(Tasks tasks) {
     if (RemoveFinished(tasks)) co_await Seconds(1.25);
+    ShowDoneTasks(tasks.size());
     Tasks shown;
     for (const auto& cell : _taskCells)
         if (!cell->IsEmpty()) shown.push_back(*cell->taskButtonInfo);
@@ -123,6 +126,19 @@ Task<> JournalTasksPage::UpdateTaskButtonsAnimation(Tasks tasks) {
         co_await Seconds(0.12);
     }
     co_await DelayActivateButtons(0);
+}
+
+// In the first place that is free.
+void JournalTasksPage::ShowDoneTasks(std::size_t openTasks) {
+    auto story = MainStory::Instance();
+    auto chapter = story->CurrentChapter();
+    bool hasPlace = chapter && openTasks < _taskCells.size();
+    _doneTasks->Host().SetActive(hasPlace);
+    if (!hasPlace) return;
+    _doneTasks->Host().SetParent(&_taskCells[openTasks]->Host(), false);
+    _doneTasks->Init("journal.tasks.done", false, chapter, story->currentChapter, false);
+    _doneTasks->Show(true);
+    if (!_doneTasks->JournalEpisodeFirstSubTask()) _doneTasks->Host().SetActive(false);
 }
 
 Task<> JournalTasksPage::DelayActivateButtons(float seconds) {

@@ -5,6 +5,8 @@
 
 namespace Quillmere {
 
+class JournalEpisodeTask;
+
 // The tasks on offer. After a task it shows what has changed: the finished one goes, the others move up, and
 // new ones come.
 class JournalTasksPage : public JournalChapterPage {
@@ -32,10 +34,12 @@ private:
     bool RemoveFinished(const Tasks& tasks);
     bool CloseGaps();
     Task<> DelayActivateButtons(float seconds);
+    void ShowDoneTasks(std::size_t openTasks);
     bool TryShowTutorial();
 
     Ref<GameTaskButton> _taskButtonPrefab;
     std::vector<Ref<TaskCell>> _taskCells;
+    Ref<JournalEpisodeTask> _doneTasks;
     Ref<Text> _unlockChapterNameText, _unlockEpisodeNameText; // once the story has ended
     Task<> _refresh;                                          // one at a time, as the cells are shared
 };

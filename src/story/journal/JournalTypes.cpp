@@ -3,10 +3,12 @@
 #include "story/journal/JournalArtifactCollectionsPage.h"
 #include "story/journal/JournalChapterPage.h"
 #include "story/journal/JournalCollectionsPage.h"
+#include "story/journal/JournalEpisodeTask.h"
 #include "story/journal/JournalLettersPage.h"
 #include "story/journal/JournalScreen.h"
 #include "story/journal/JournalTasksPage.h"
 #include "story/journal/StoryPage.h"
+#include "story/journal/letters/KeyWordsKit.h"
 
 namespace Quillmere {
 
@@ -23,10 +25,14 @@ void RegisterJournalTypes(TypeRegistry& types) {
         .Add<JournalCollectionItem>()
         .Add<JournalCollectionsPage>()
         .Add<JournalLettersPage>()
+        .Add<JournalEpisodeSubtask>()
+        .Add<JournalEpisodeTask>()
         .Add<JournalList>()
         .Add<JournalNewBadj>()
         .Add<JournalScreen>()
         .Add<JournalTasksPage>()
+        .Add<KeyWordsKit>()
+        .Add<KeyWordsLanguage>()
         .Add<PageButton>()
         .Add<PageNavigation>()
         .Add<SmartKeyWordsKit>()

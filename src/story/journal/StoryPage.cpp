@@ -181,7 +181,7 @@ void StoryPage::SetInProgressView(const ChapterGoals& goals, int reached) {
 }
 
 void StoryPage::SetZeroProgressView(const ChaptersInformation& chapter) {
-    _description->Host().SetActive(false);
+    _description->text = Localization::Translate("journal.notes.empty");
     _chapterEventImageContainer->SetActive(false);
     _chapterPreviewImageContainer->SetActive(true);
     _chapterPreviewImage->sprite = chapter.ChapterPreviewImage();

@@ -46,16 +46,19 @@ void TaskCompleteScreen::OnShow() {
         _descriptionText->text =
             task && !task->levelNameKey.empty() ? Localization::Translate(task->levelNameKey) : "";
     SoundManager::PlayEffect(ClipType::CompleteTask);
+    _isSeen = false;
     TaskController::Instance()->SetCanShowTaskComplete(false);
 }
 
 void TaskCompleteScreen::OnShowCompleted() {
     Log::Info("Task Complete OnShowCompleted");
+    if (_isSeen) return;
     _progressbar->UpdateProgress(true, {this, &TaskCompleteScreen::OnProgressBarUpdated}, true);
 }
 
 // A reward opens over this screen, and the story goes on from there.
 void TaskCompleteScreen::OnProgressBarUpdated() {
+    if (std::exchange(_isSeen, true)) return;
     Log::Info("On ProgressBarUpdated");
     if (TaskController::Instance()->GetAdditionalReward()) return _anim->Play(_HIDE_UI);
     Log::Info("On ProgressBarUpdated 2");

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Image.h"
+#include "engine/ui/PointerEvents.h"
 #include "engine/ui/Text.h"
 #include "story/configs/StoryLevelInfo.h"
 #include "story/screens/TaskCompleteAnimator.h"
@@ -10,10 +11,11 @@
 namespace Quillmere {
 
 // A story task is done: the chapter's bar grows by it, and may reach a reward.
-class TaskCompleteScreen : public GUIScreen {
+class TaskCompleteScreen : public GUIScreen, public IPointerClick {
 public:
     static void Describe(TypeBuilder& type);
-    void GetAdditionalReward(const Shared<RewardBox>& rewardBox); // shown over it
+    void GetAdditionalReward(const Shared<RewardBox>& rewardBox);                 // shown over it
+    void OnPointerClick(const PointerEvent&) override { OnProgressBarUpdated(); } // who has seen it goes on
     Ref<ProgressbarMiniBox> CurrentBoxInProgressBar() const {
         return _progressbar->CurrentBoxInProgressBar();
     }
@@ -36,6 +38,7 @@ private:
     Ref<Text> _descriptionText;
     Ref<Image> _taskImage;
     Ref<ProgressbarWithAdditionalRewards> _progressbar;
+    bool _isSeen = false;
 };
 
 } // namespace Quillmere

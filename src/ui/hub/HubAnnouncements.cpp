@@ -72,15 +72,16 @@ void HubAnnouncements::ShowNext() {
     auto story = MainStory::Instance();
     Action next(this, &HubAnnouncements::ShowAfterNewTasks);
     if (!story->ShowNewTaskInfoAction) return next();
-    _hub->isFlyingNewTask = !story->isFirstTaskAfterApplicationLoaded;
+    // The cards keep nobody from going on; what else there is to tell waits until they are gone.
+    _hub->SetCanUseButton(true);
     story->ShowNewTaskInfoAction(next, {this, [this, next] {
                                             _hub->PlayJumpJournal();
-                                            next();
+                                            bool isLeft = GUIController::Instance()->CurrentScreen() != _hub;
+                                            if (!isLeft && _hub->CanUseButton()) next();
                                         }});
 }
 
 void HubAnnouncements::ShowAfterNewTasks() {
-    _hub->isFlyingNewTask = false;
     if (TaskController::Instance()->IsStartingTask()) return;
     bool isTaught = _tutorials->TryShowTutorials();
     if (isTaught) _hub->StopWaitForHints();

@@ -30,12 +30,17 @@ static bool IsFound(int letter, int word) {
 }
 
 std::string SmartKeyWordsKit::GetTextForSticker(int stickerId, int indexLetter) const {
-    std::string word = LetterOf(std::max(indexLetter, 0))->GetMessagePart(stickerId);
+    auto letter = LetterOf(std::max(indexLetter, 0));
+    const auto& keys = letter->GetMessagePartList();
+    if (stickerId >= 0 && stickerId < static_cast<int>(keys.size()))
+        Log::Info("MessageKey: {}", keys[static_cast<std::size_t>(stickerId)]);
+    std::string word = letter->GetMessagePart(stickerId);
     Log::Info("MessagePartText: {}", word);
     return word;
 }
 
 Ref<TornNoteKeyWord> SmartKeyWordsKit::StickerAt(int index) {
+    if (_createdStickers.empty()) _createdStickers = Host().GetAllDown<TornNoteKeyWord>(); // of a copied note
     while (static_cast<int>(_createdStickers.size()) <= index) {
         auto sticker = Object::Copy(_useTest ? _testStickerPrefab : _stickerPrefab, &Host());
         sticker->Init(this, static_cast<int>(_createdStickers.size()));
@@ -68,7 +73,7 @@ void SmartKeyWordsKit::Place(TornNoteKeyWord& sticker, const MessagesConfig::Sti
     if (position._useSmartPosition)
         sticker.Host().SetLocalPosition({position._x, GetFixedStikerPositionY(position._lineIndex)});
     else
-        sticker.Host().SetWorldPosition(_targetNote->PlaceOfGap(sticker.Index()));
+        sticker.Host().SetLocalPosition(_targetNote->PlaceOfGap(sticker.Index()) - Host().LocalPosition());
 }
 
 SmartKeyWordsKit::NearestLine SmartKeyWordsKit::GetFixedStikerPositionY(Vector2 point) const {

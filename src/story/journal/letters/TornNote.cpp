@@ -7,13 +7,14 @@
 #include "core/save/DataController.h"
 #include "engine/data/Letters.h"
 #include "engine/platform/Localization.h"
+#include "story/journal/letters/KeyWordsKit.h"
 
 #include <algorithm>
 
 namespace Quillmere {
 
 void TornNote::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Note>(), TornNote, noteText, _smartKeyWordsKit);
+    FIELDS(type.Base<Note>(), TornNote, noteText, _smartKeyWordsKit, actualStickerKit);
 }
 
 void TornNote::UpdateUI(int index, const std::string& letterText, bool isTest) {
@@ -72,7 +73,8 @@ Vector2 TornNote::PlaceOfGap(int index) const {
         sum = sum + Vector2{area.min.x + letter.pen.x, top - line};
         ++count;
     }
-    return noteText->Host().ToWorld(count > 0 ? sum * (1 / static_cast<float>(count)) : area.Centre());
+    return noteText->Host().LocalPosition() +
+           (count > 0 ? sum * (1 / static_cast<float>(count)) : area.Centre());
 }
 
 std::string TornNote::TextWithoutColor() const {
@@ -88,11 +90,14 @@ void TornNote::ShowNextSticker() {
                       ->GetStoryData()
                       ->FoundedTornLetters.at(static_cast<std::size_t>(letterIndex))
                       ->StickersFoundedIndexes;
-    for (int i = 0; i < static_cast<int>(letter->GetMessagePartList().size()); ++i) {
+    int count = actualStickerKit ? actualStickerKit->StickersCount()
+                                 : static_cast<int>(letter->GetMessagePartList().size());
+    for (int i = 0; i < count; ++i) {
         if (std::ranges::find(found, i) != found.end()) continue;
         found.push_back(i);
         break;
     }
+    if (actualStickerKit) return actualStickerKit->UpdateVisibleForStickers(letterIndex, {}, false);
     LoadStickers(letterIndex, false);
 }
 

@@ -5,6 +5,8 @@
 
 namespace Quillmere {
 
+class KeyWordsKit;
+
 // A letter with gaps, over which the stickers of its missing words lie. A gap is held open by underscores
 // that cannot be seen.
 class TornNote : public Note {
@@ -18,7 +20,7 @@ public:
     using Note::UpdateUI;
     void UpdateUI(int index, const std::string& letterText, bool isTest);
     std::string FormatText(const std::string& basedText, int index) const;
-    Vector2 PlaceOfGap(int index) const; // in the world
+    Vector2 PlaceOfGap(int index) const; // in the note, which may just be turning
     void LoadStickers(int nextLetterIndex, bool isTest);
     void ShowNextSticker(); // finds the next word of the letter
 
@@ -33,6 +35,7 @@ public:
 private:
     Ref<Engine::Text> noteText;
     Ref<SmartKeyWordsKit> _smartKeyWordsKit;
+    Ref<KeyWordsKit> actualStickerKit; // of a letter that was laid out by hand
 };
 
 } // namespace Quillmere
