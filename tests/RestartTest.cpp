@@ -87,7 +87,9 @@ constexpr char TaskComplete[] = "TaskCompleteScreen", ChapterComplete[] = "Scree
 
 void StartFromJournal(GameRun& game) {
     GUIController::Instance()->ShowScreen<JournalScreen>(true);
-    game.Play("wait 2\ntap GameTaskButton/Start\nuntil MainScreen 5");
+    game.Play("wait 2");
+    game.PassTutorials();
+    game.Play("tap GameTaskButton/Start\nuntil MainScreen 5");
     StoryPlayer(game).Confirm();
 }
 

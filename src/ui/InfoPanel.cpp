@@ -77,6 +77,7 @@ Routine InfoPanel::Disappear() {
 void InfoPanel::EndAnimationHide() {
     if (std::exchange(_isGone, true)) return;
     if (creator) creator->OnDestoryGiftInfoPanel();
+    Host().SetActive(false); // a page that turns now must not take it along
     Host().Destroy();
 }
 

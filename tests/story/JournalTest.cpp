@@ -3,8 +3,10 @@
 
 #include "core/data/Data.h"
 #include "engine/LogLines.h"
+#include "engine/objects/Templates.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
+#include "story/journal/CollectionCard.h"
 #include "story/journal/JournalScreen.h"
 #include "story/journal/letters/TornNote.h"
 #include "ui/GUIController.h"
@@ -32,6 +34,11 @@ struct JournalTest : testing::Test {
         game->PassTutorials();
         GUIController::Instance()->ShowScreen<JournalScreen>(true);
         game->Run(2);
+        game->PassTutorials();
+    }
+    void Open(const char* tab) {
+        game->Play(fmt::format("tap {}\nwait 1", tab));
+        game->PassTutorials();
     }
     static std::string Read(const char* object) {
         auto shown = FindShown(object);
@@ -43,7 +50,7 @@ TEST_F(JournalTest, ShowsEachOfItsPages) {
     auto story = DataController::Instance()->GetStoryData();
     EXPECT_TRUE(FindShown("GameTaskButton"));
     EXPECT_TRUE(FindShown("NewLetters"));
-    game->Play("tap LettersTab\nwait 1");
+    Open("LettersTab");
     EXPECT_EQ(story->CountNewElementsForLetters, 0);
     EXPECT_FALSE(FindShown("GameTaskButton"));
     auto words = FindShown("Note")->GetAllDown<TornNoteKeyWord>(false);
@@ -51,7 +58,8 @@ TEST_F(JournalTest, ShowsEachOfItsPages) {
     EXPECT_TRUE(!words[0]->IsShow() && words[1]->IsShow());
     EXPECT_GT(words[0]->Host().WorldPosition().y, words[1]->Host().WorldPosition().y) << "each on its gap";
 
-    game->Play("tap BackpackTab\nwait 1\ntap JournalCollectionItem\nwait 0.5\ntap FindContinue\nwait 0.5");
+    Open("BackpackTab");
+    game->Play("tap JournalCollectionItem\nwait 0.5\ntap FindContinue\nwait 0.5");
     game->Play("tap StoryTab\nwait 1");
     EXPECT_EQ(Read("PageNumber"), "3 / 10");
     game->Play("tap PreviousPage\ntap PreviousPage\nwait 1");
@@ -64,7 +72,8 @@ TEST_F(JournalTest, ShowsEachOfItsPages) {
 }
 
 TEST_F(JournalTest, ForgetsWhatWasOpenWhenItCloses) {
-    game->Play("tap BackpackTab\nwait 1\ntap JournalCollectionItem\nwait 0.5");
+    Open("BackpackTab");
+    game->Play("tap JournalCollectionItem\nwait 0.5");
     GUIController::Instance()->ShowScreen<MainScreen>(true);
     game->Run(1);
     auto story = DataController::Instance()->GetStoryData();
@@ -90,6 +99,24 @@ TEST_F(JournalTest, CanBeReadAgainAfterTheLastChapter) {
         EXPECT_NE(Read("StoryTitles"), "");
     }
     game->Play("tap NextPage\nwait 1\ntap TasksTab\nwait 1\ntap Close\nuntil MainScreen 5");
+    EXPECT_EQ(log.All(), "");
+}
+
+// Only the journal of a later version will have this page.
+TEST_F(JournalTest, ACollectionShowsItsCardsClosed) {
+    auto page = Templates::Create("widgets/JournalCollections", FindShown("Pages"))->Get<JournalPage>();
+    page->Initialize(GUIController::Instance()->FoundScreen<JournalScreen>(), {}, {});
+    page->Open();
+    game->Run(0.1);
+    EXPECT_EQ(Read("JournalCollections/Title"), "Views of the lake");
+    auto cards = page->Host().GetAllDown<CollectionCard>(false);
+    EXPECT_EQ(cards.size(), 6u);
+    for (const auto& card : cards) card->OpenInfo();
+    EXPECT_FALSE(FindShown("CardContinue"));
+    cards[0]->UpdateUI({}, "The pier", "Seen from the boat", true, true);
+    cards[0]->OpenInfo();
+    game->Run(0.3);
+    EXPECT_EQ(Read("CardWords"), "Seen from the boat");
     EXPECT_EQ(log.All(), "");
 }
 

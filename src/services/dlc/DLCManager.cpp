@@ -150,12 +150,14 @@ void DLCManager::Forget(DLCContent& content) {
     Preferences::Delete(BUNDLE_COMPLETE_PREFIX + content.Name);
 }
 
-Shared<StoryLevel> DLCManager::GetStoryLevel(const std::string& fileName) {
-    return GetAsset<StoryLevel>(BundleOf(MainStory::Instance()->currentEpisode), fileName);
+Shared<StoryLevel> DLCManager::GetStoryLevel(const std::string& fileName, std::optional<int> episode) {
+    return GetAsset<StoryLevel>(BundleOf(episode.value_or(MainStory::Instance()->currentEpisode)), fileName);
 }
 
-Shared<ChapterEventsConfig> DLCManager::GetChapterEventsConfig(const std::string& fileName) {
-    return GetAsset<ChapterEventsConfig>(BundleOf(MainStory::Instance()->currentEpisode), fileName);
+Shared<ChapterEventsConfig> DLCManager::GetChapterEventsConfig(const std::string& fileName,
+                                                               std::optional<int> episode) {
+    return GetAsset<ChapterEventsConfig>(BundleOf(episode.value_or(MainStory::Instance()->currentEpisode)),
+                                         fileName);
 }
 
 Shared<RoomContentConfig> DLCManager::GetRoomArtConfig(const std::string& bundleName,

@@ -4,6 +4,7 @@
 #include "engine/data/Resources.h"
 #include "engine/platform/Web.h"
 
+#include <optional>
 #include <vector>
 
 namespace Quillmere {
@@ -43,9 +44,10 @@ public:
     std::string IsNeedDownloadRenovation(int homeIndex, int roomIndex) const;
     Task<std::string> TryNeedDownloadBundles() { co_return IsNeedDownloadContent(); }
 
-    // Absent when the bundle is not there or lacks it.
-    Shared<StoryLevel> GetStoryLevel(const std::string& fileName);
-    Shared<ChapterEventsConfig> GetChapterEventsConfig(const std::string& fileName);
+    // Absent when the bundle is not there or lacks it. Without an episode, the current one is meant.
+    Shared<StoryLevel> GetStoryLevel(const std::string& fileName, std::optional<int> episode = {});
+    Shared<ChapterEventsConfig> GetChapterEventsConfig(const std::string& fileName,
+                                                       std::optional<int> episode = {});
     Shared<RoomContentConfig> GetRoomArtConfig(const std::string& bundleName, const std::string& fileName);
     // False when it cannot begin. Progress runs from 0 to 1.
     bool LoadSceneFromDLC(const std::string& dlcName, const std::string& sceneName, Action onLoaded = {},

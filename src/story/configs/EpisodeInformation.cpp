@@ -36,7 +36,7 @@ std::string ChaptersInformation::ChapterName() const {
 std::optional<ChapterGoals> ChaptersInformation::ChapterEvents() const {
     auto config = _eventsConfig;
     if (!config && !_eventsFileName.empty())
-        config = DLCManager::Instance()->GetChapterEventsConfig(_eventsFileName);
+        config = DLCManager::Instance()->GetChapterEventsConfig(_eventsFileName, episode);
     return config ? std::optional(config->ChapterEvents()) : std::nullopt;
 }
 
@@ -53,7 +53,7 @@ Shared<StoryLevel> ChaptersInformation::GetCurrentStoryLevel(int episodeNumber, 
         Log::Error("Don't found story level: {}", storyIndex);
         return {};
     }
-    if (isDlc) return DLCManager::Instance()->GetStoryLevel(name);
+    if (isDlc) return DLCManager::Instance()->GetStoryLevel(name, episodeNumber);
     return Resources::Load<StoryLevel>(
         fmt::format("story/Episode_{}/Chapter_{}/{}", episodeNumber, ChapterId, name));
 }

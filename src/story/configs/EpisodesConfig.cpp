@@ -22,7 +22,11 @@ Shared<EpisodesContent> EpisodesConfig::GetEpisodeContent(int episodeId) const {
 
 Shared<EpisodeInformation> EpisodesConfig::GetEpisode(int episodeId) const {
     auto content = GetEpisodeContent(episodeId);
-    if (content && content->CurrentEpisodeConfig) return content->CurrentEpisodeConfig->CurrentEpisodeInfo;
+    if (content && content->CurrentEpisodeConfig) {
+        auto episode = content->CurrentEpisodeConfig->CurrentEpisodeInfo;
+        for (const auto& chapter : episode->chaptersInfo) chapter->episode = episodeId;
+        return episode;
+    }
     Log::Error("Don't found episode: {}  dlc not used", episodeId);
     return {};
 }

@@ -76,7 +76,7 @@ void MessagesConfig::MessageParseFromServer() {
         rebuilt->messagePartsList.clear();
         for (int i = 1; i <= 20; ++i) {
             std::string key = message->MessagePartKeyLocalization + "_key" + std::to_string(i);
-            if (!Localization::Has(key)) break;
+            if (!Localization::Has(key) || Localization::Translate(key).empty()) break;
             rebuilt->messagePartsList.push_back(key);
         }
         for (const auto& language : EnumOf<LanguageTypeEnum>().members)

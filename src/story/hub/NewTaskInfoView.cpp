@@ -30,6 +30,19 @@ void NewTaskInfoView::Init(const Shared<StoryLevelInfo>& storyLevel, Action jump
     PlayAnimationShowFromLeft(waitTime);
 }
 
+void NewTaskInfoView::TestAnimation(float waitTime) {
+    Host().SetActive(true);
+    _taskObject->SetActive(true);
+    PlayAnimation(waitTime);
+}
+
+void NewTaskInfoView::TestAnimationShowFromLeft(float waitTime, Action hideAction) {
+    Host().SetActive(true);
+    _taskObject->SetActive(true);
+    _hideAction = std::move(hideAction);
+    PlayAnimationShowFromLeft(waitTime);
+}
+
 void NewTaskInfoView::SetInfo(const StoryLevelInfo& storyLevel) {
     if (storyLevel.gameTaskType != GameTaskType::Story) return;
     _taskImage->sprite = IconOf(storyLevel);

@@ -18,6 +18,9 @@ public:
     void PlayAnimationShowFromLeft(float waitTime) { PlayLater(_animationShowFromLeft, waitTime); }
     void PlayAnimationHideToLeft(float waitTime) { PlayLater(_animationHideFromLeft, waitTime); }
     void Close() { _taskObject->SetActive(false); }
+    // For editors: without a task.
+    void TestAnimation(float waitTime);
+    void TestAnimationShowFromLeft(float waitTime, Action hideAction);
 
     // Called by its clips.
     void EndShowAnimationFromLeft() { _hideAction(); }

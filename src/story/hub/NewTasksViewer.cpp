@@ -80,6 +80,21 @@ void NewTasksViewer::StartAnimationHideTasksToLeft() {
                                                                        static_cast<float>(i));
 }
 
+void NewTasksViewer::TestAnimationTasks() {
+    for (std::size_t i = 0; i < _newTasks.size(); ++i)
+        _newTasks[i]->TestAnimation(_timeAwaitShow * static_cast<float>(i));
+}
+
+void NewTasksViewer::TestAnimationShowTasksFromLeft() {
+    _animElementsCount = _newTasks.size();
+    for (std::size_t i = 0; i < _newTasks.size(); ++i) {
+        bool isLast = i + 1 == _newTasks.size();
+        _newTasks[i]->TestAnimationShowFromLeft(
+            _timeAwaitShow * static_cast<float>(i),
+            isLast ? Action(this, &NewTasksViewer::StartAnimationHideTasksToLeft) : Action());
+    }
+}
+
 void NewTasksViewer::SetStoryShowed(const Shared<StoryLevelInfo>& storyLevel) {
     auto found = std::ranges::find(_newStoryTasks, storyLevel, &NewStoryTask::storyLevel);
     if (found != _newStoryTasks.end()) found->isShowed = true;

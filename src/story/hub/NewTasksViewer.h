@@ -13,6 +13,9 @@ public:
     void ShowNewTasks(Action nextAction, Action jumpJournalAction);
     void SetStoryShowed(const Shared<StoryLevelInfo>& storyLevel);
     void StartAnimationHideTasksToLeft();
+    // For editors: every card, without a task.
+    void TestAnimationTasks();
+    void TestAnimationShowTasksFromLeft();
 
 protected:
     void OnStart() override;

@@ -7,6 +7,10 @@ void CollectionCard::Describe(TypeBuilder& type) {
            nameText, infoPanel);
 }
 
+void CollectionCard::OnStart() {
+    if (auto button = Get<Button>()) button->clicked.Add(this, &CollectionCard::OpenInfo);
+}
+
 void CollectionCard::ShowState(const std::string& info, bool isOpen, bool isNew) {
     newBadjTran->SetActive(isNew);
     photoImg->Host().SetActive(isOpen);

@@ -14,6 +14,9 @@ public:
                   bool isOpen, bool isNew);
     void OpenInfo();
 
+protected:
+    void OnStart() override;
+
 private:
     void ShowState(const std::string& info, bool isOpen, bool isNew);
 

@@ -22,6 +22,7 @@ public:
     void PlayAnimation(TaskButtonAnimationTypeEnum animateType, int moveElement);
     float GetAnimationTime(TaskButtonAnimationTypeEnum animateType) const;
 
+    Ref<Object> getRectTransform() const { return _rectTransform; }
     Ref<Object> CurrencyIconTransform() const { return &currencyImg->Host(); }
     Ref<Engine::Button> Button() const { return button; }
     const GameTaskButtonInfo& GetTaskButtonInfo() const { return _taskButtonInfo; }

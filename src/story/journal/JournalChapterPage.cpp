@@ -47,7 +47,7 @@ void JournalChapterPage::UpdateTitles() {
     Titles titles;
     if (isOutsideEpisodes)
         titles.chapter = shown ? shown->ChapterName() : "";
-    else if (!current)
+    else if (!current && story->StoryCompletedData()->IsUnlockChapter)
         titles.chapter = Localization::Translate("coming_soon.title");
     else if (shown && episode)
         titles = TitlesOf(episode->EpisodeId, shown->ChapterId, shown->ChapterName());

@@ -41,6 +41,7 @@ void JournalScreen::OnScreenCreated() {
     _pageButtons = Host().GetAllDown<PageButton>();
     _journalPages = Host().GetAllDown<JournalPage>();
     _adsEntryPointService = Service<AdsEntryPointService>();
+    for (const auto& tab : _pageButtons) tab->SetIsHide();
     for (const auto& page : _journalPages) page->Initialize(this, journalList, _analyticsService);
     _taskPage = PageOf(PageType::Tasks).As<JournalTasksPage>();
     PageOf(PageType::Letters).As<JournalLettersPage>()->Init();
@@ -193,8 +194,17 @@ void JournalScreen::OnPageButtonClicked(Ref<PageButton> pageButton) {
     if (index > _activeButtonIndex)
         journalList->TurnPagesRight(_activeJournalPage);
     else
-        journalList->TurnPagesLeft(PageOf(pageButton->PageType()));
+        journalList->TurnPagesLeft(BroughtUpToDate(PageOf(pageButton->PageType())));
     _activeButtonIndex = index;
+}
+
+// What turns in shows the page as it will be. That of the tasks was open before.
+Ref<JournalPage> JournalScreen::BroughtUpToDate(const Ref<JournalPage>& page) const {
+    if (page != _taskPage) {
+        page->Open();
+        page->Close();
+    }
+    return page;
 }
 
 void JournalScreen::OnPagesTurned(Direction) {
@@ -203,6 +213,7 @@ void JournalScreen::OnPagesTurned(Direction) {
 }
 
 void JournalScreen::OnPageOpened(Ref<JournalPage> page) {
+    if (InHidingProcess()) return;
     if (page->PageType() == PageType::Tasks || page->PageType() == PageType::Collections)
         SetCanUseButton(true);
 }

@@ -58,6 +58,7 @@ private:
     void OnCloseClicked();
     void SelectTab(const Ref<PageButton>& pageButton);
     Ref<JournalPage> PageOf(PageType pageType) const; // the first
+    Ref<JournalPage> BroughtUpToDate(const Ref<JournalPage>& page) const;
     bool TryShowTutorials();
     void SendPageEvent(bool isShown);
 

@@ -30,9 +30,9 @@ void JournalTasksPage::UpdateTitles() {
     }
     episodeText->text = titles.episode;
     chapterText->text = titles.chapter;
-    _unlockEpisodeNameText->text = isEndStory ? Localization::Translate("coming_soon_episode.title") : "";
-    _unlockChapterNameText->text =
-        isEndStory ? Localization::Translate("coming_soon_episode.description") : "";
+    bool isComing = isEndStory || !chapter; // it may be announced and not shipped
+    _unlockEpisodeNameText->text = isComing ? Localization::Translate("coming_soon_episode.title") : "";
+    _unlockChapterNameText->text = isComing ? Localization::Translate("coming_soon_episode.description") : "";
     _progressbar->Host().SetActive(!isEndStory);
     if (isEndStory) return;
     _progressbar->UpdateProgress(false, {}, false);
