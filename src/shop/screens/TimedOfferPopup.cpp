@@ -25,11 +25,12 @@ void TimedOfferPopup::OnShow() {
 
 void TimedOfferPopup::OnTimerChange(const std::string& value) {
     if (_timerWasUpdatedAsLastChance) return;
-    std::string shown = value == "00:00" ? Localization::Translate(_LAST_CHANCE_KEY) : value;
+    std::string lastChance = Localization::Translate(_LAST_CHANCE_KEY);
+    std::string shown = value == "00:00" ? lastChance : value;
     _timerWasUpdatedAsLastChance = _offerGameData->isLastChance;
-    _timerText->text = _offerGameData->isLastChance ? shown
-                       : shown.empty()              ? Localization::Translate(_TIMER_KEY)
-                                                    : Localization::Format(_TIMER_KEY, shown);
+    _timerText->text = _offerGameData->isLastChance || shown == lastChance ? shown
+                       : shown.empty() ? Localization::Translate(_TIMER_KEY)
+                                       : Localization::Format(_TIMER_KEY, shown);
 }
 
 void TimedOfferPopup::OnClose() {
