@@ -29,6 +29,7 @@
 #include "story/hub/StoryContainer.h"
 #include "story/journal/JournalScreen.h"
 #include "story/locations/LocationSpawner.h"
+#include "story/screens/ComicsScreen.h"
 #include "story/screens/DialogScreen.h"
 #include "story/screens/NewDiaryNoteScreen.h"
 #include "story/screens/ScreenCodeLetter.h"
@@ -171,6 +172,7 @@ void TaskController::PlayTask(const StoryLevel& group) {
 void TaskController::ShowNextStoryElement(bool skipAdditionalReward, bool isException,
                                           bool exitFromAdditionalReward) {
     _isStartingTask = false;
+    if (TryShowStartComics()) return;
     auto miniGames = GameManager::Instance()->GetMiniGameController();
     if (miniGames->CurrentMiniGameConfig())
         return miniGames->StartMiniGame({this, [=, this] {
@@ -184,6 +186,18 @@ void TaskController::ShowNextStoryElement(bool skipAdditionalReward, bool isExce
     bool isDialogDue = Story().CheckStoryException();
     if (Story().TryOpenNextLocation()) return;
     GameManager::Instance()->TryExitFromStoryLevel(exitFromAdditionalReward && !isDialogDue);
+}
+
+// How it all began, before the first task is told.
+bool TaskController::TryShowStartComics() {
+    auto data = DataController::Instance();
+    if (!Story().prevStoryLevel || Story().currentEpisode > 0 || !std::exchange(data->GetStoryData()->IsNeedShowStartComics, false))
+        return false;
+    data->GetGameData()->ComicsWasShowed = true;
+    GUIController::Instance()->FoundScreen<ComicsScreen>()->SetEndAction(
+        {this, [this] { ShowNextStoryElement(false, false, false); }});
+    GUIController::Instance()->ShowScreen<ComicsScreen>(true);
+    return true;
 }
 
 bool TaskController::TryShowStoryItem() {

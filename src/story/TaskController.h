@@ -56,6 +56,7 @@ private:
     bool BlockJournal();
     void StartOnHub(const StoryLevel& group, Action buyAction);
     void PlayTask(const StoryLevel& group);
+    bool TryShowStartComics();
     bool TryShowStoryItem();
     bool TryShowChapterEventCompletedScreen();
     void OnAdditionalScreenClosed();

@@ -1,10 +1,15 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/GameManager.h"
 #include "core/data/Data.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/RepositoryBase.h"
 #include "engine/LogLines.h"
 #include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
+#include "level/LevelData.h"
+#include "level/MainConfig.h"
 #include "story/MainStory.h"
 #include "story/StoryPlayer.h"
 #include "story/TaskController.h"
@@ -38,19 +43,60 @@ struct PlayStoryTest : testing::Test {
     void BackToHub() { StoryPlayer(*game).GoOnUntil(IsAtHub); }
 };
 
-// From the first task to the last one, with talks, finds and rewards; mini-games are left.
-struct WholeStoryTest : PlayStoryTest, testing::WithParamInterface<const char*> {};
+// From the sixth level of a new player, with a live event, to the last word of the story, with talks, finds
+// and rewards; mini-games are left. In the middle of it the player chooses another language.
+struct WholeStoryTest : PlayStoryTest, testing::WithParamInterface<std::pair<std::string, std::string>> {
+    std::string way;
+
+    void Start() {
+        game = std::make_unique<GameRun>(folder);
+        Localization::SetLanguage(GetParam().first);
+        game->Play("until Play 10\ntap Play\nwait 3");
+        BackToHub();
+    }
+    void WinLevel() {
+        game->Play("tap Play\nuntil Wheel 10\nwait 1.2");
+        game->PassTutorials();
+        auto level = RepositoryBase::ConfigRepository().MainLevels()->GetWordConnectLevelFile(
+            GameManager::Instance()->CurrentLanguageType,
+            DataController::Instance()->GetGameData()->CurrentLevel - 1);
+        for (int round = 0; round < 3; ++round) // a lesson may take a swipe
+            for (const auto& word : level->Words())
+                if (FindShown("Wheel")) game->Play("swipe " + word->Word + "\nwait 1");
+        game->Play("until ScreenLevelCompleted 10\nwait 4");
+    }
+    // Won levels lead new players into the prologue.
+    void PlayPrologue() {
+        for (int i = 0; i < 8 && MainStory::Instance()->currentEpisode == 0 && !HasFailure(); ++i) {
+            way += Place() + " ";
+            WinLevel();
+            BackToHub();
+        }
+    }
+    void PlayTasks() {
+        way += Place();
+        for (int i = 0; i < 60 && !MainStory::Instance()->IsStoryCompleted() && !HasFailure(); ++i) {
+            if (i == 20)
+                game->Play(std::string("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap ") +
+                           GetParam().second + "\nwait 1\ntap Close\nwait 1\ntap Close\nwait 2");
+            StoryPlayer(*game).StartTask();
+            BackToHub();
+            way += " " + Place();
+        }
+    }
+};
 
 TEST_P(WholeStoryTest, LeadsToItsLastWord) {
-    Begin("{}", 200);
-    Localization::SetLanguage(GetParam());
-    std::string way = Place();
-    for (int i = 0; i < 60 && !MainStory::Instance()->IsStoryCompleted(); ++i) {
-        StoryPlayer(*game).StartTask();
-        BackToHub();
-        if (HasFailure()) break;
-        way += " " + Place();
-    }
+    folder.SaveWithEvents(
+        R"("gameData":{"CurrentVersion":"9.0","AnyDailyLevelWasCompleted":true,"CurrentLevel":6},)"
+        R"("dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+    Start();
+    PlayPrologue();
+    game.reset();
+    Start();
+    DataController::Instance()->GetGameData()->CurrentTickets = 200;
+    int coins = DataController::Instance()->GetGameData()->CurrentMoney;
+    PlayTasks();
     EXPECT_EQ(way, "0.1.0 0.1.0 0.1.1 0.1.2 "
                    "1.1.0 1.1.1 1.1.3 1.1.3 1.1.4 "
                    "1.2.0 1.2.1 1.2.2 1.2.3 1.2.4 1.2.5 1.2.6 1.2.7 "
@@ -61,11 +107,13 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
                    "2.2.0 2.2.1 2.2.1 2.2.2 2.2.3 "
                    "2.3.0 2.3.1 2.3.2 2.3.3 2.3.4 2.4.0");
     EXPECT_TRUE(FindShown("StoryEnd"));
-    EXPECT_EQ(Tickets(), 93); // what the tasks cost, and what chapters and episodes pay
-    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentMoney, 4400);
+    EXPECT_EQ(Localization::Language(), GetParam().second);
+    EXPECT_EQ(Tickets(), 97); // what the tasks cost, and what chapters and episodes pay
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentMoney - coins, 4300);
     EXPECT_EQ(log.All(), "");
 }
-INSTANTIATE_TEST_SUITE_P(InTwoLanguages, WholeStoryTest, testing::Values("English", "German"));
+INSTANTIATE_TEST_SUITE_P(InTwoLanguages, WholeStoryTest,
+                         testing::Values(std::pair("English", "Russian"), std::pair("German", "Turkish")));
 
 TEST_F(PlayStoryTest, ThePriceComesBackWhenThePlayerBacksOut) {
     Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 1);

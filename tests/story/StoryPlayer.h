@@ -33,7 +33,8 @@ struct StoryPlayer {
     // Taps on whatever wants to go on.
     void GoOnUntil(const std::function<bool()>& isThere) {
         for (int i = 0; i < 60 && !isThere(); ++i) {
-            for (const char* button : {"Skip", "Claim", "Continue", "NewDiaryNoteScreen", "Dark", "Tap"})
+            for (const char* button :
+                 {"Skip", "Claim", "Continue", "NewDiaryNoteScreen", "Dark", "Tap", "Close", "Go"})
                 if (Engine::FindShown(button)) try {
                         game.Play(std::string("tap ") + button);
                         break;

@@ -74,8 +74,10 @@ void ComicsScreen::EndComics() {
     Log::Info("Exit");
     pages[static_cast<std::size_t>(_currentPageIndex)]->Hide();
     _currentPageIndex = 0;
+    Action end = std::exchange(_endAction, {});
     Hide();
     GUIController::Instance()->RemoveScreen(this); // the next comic begins anew
+    end();
 }
 
 void ComicsScreen::SetLocalizationText(const std::string& key) {

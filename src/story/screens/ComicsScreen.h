@@ -11,6 +11,7 @@ namespace Quillmere {
 class ComicsScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
+    void SetEndAction(Action endAction) { _endAction = std::move(endAction); } // of the next showing
     void StartShowComics() { StartPage(0); }
     void StartPage(int index);
     void GoToNextPage() { StartPage(_currentPageIndex + 1); }
@@ -44,6 +45,7 @@ private:
     int _currentPageIndex = 0;
     bool _blockSkip = false; // while a page's mini-game runs
     Routine _typing;
+    Action _endAction;
 };
 
 } // namespace Quillmere
