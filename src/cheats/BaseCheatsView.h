@@ -18,6 +18,7 @@ public:
         OnInitialized();
         Subscribe();
     }
+    bool IsInitialized() const { return _initialized; }
     bool Shown() const { return _canvasGroup->alpha == 1; }
 
 protected:

@@ -1,5 +1,7 @@
 #include "cheats/CheatLevelPanel.h"
 #include "cheats/CheatTool.h"
+#include "cheats/panels/GlobalPanel.h"
+#include "cheats/panels/HousesPanel.h"
 #include "cheats/tabs/CheatAds.h"
 #include "cheats/tabs/CheatContents.h"
 #include "cheats/tabs/CheatCutscenes.h"
@@ -9,6 +11,10 @@
 #include "cheats/tabs/CheatStats.h"
 #include "cheats/tabs/CheatStory.h"
 #include "cheats/tabs/CheatTestAnrSupervisor.h"
+#include "cheats/views/CalendarCheatsView.h"
+#include "cheats/views/ChestsView.h"
+#include "cheats/views/GameBoardCheatsView.h"
+#include "cheats/views/RenovationCheatsView.h"
 #include "core/GameTypes.h"
 
 namespace Quillmere {
@@ -16,6 +22,8 @@ namespace Quillmere {
 void RegisterCheatsTypes(TypeRegistry& types) {
     types.Add<BaseCheatPanel>()
         .Add<BaseCheatsView>()
+        .Add<BoosterSwitch>()
+        .Add<CalendarCheatsView>()
         .Add<CheatAds>()
         .Add<CheatContents>()
         .Add<CheatCutscene>()
@@ -28,8 +36,14 @@ void RegisterCheatsTypes(TypeRegistry& types) {
         .Add<CheatStory>()
         .Add<CheatTestAnrSupervisor>()
         .Add<CheatTool>()
+        .Add<ChestsView>()
+        .Add<GameBoardCheatsView>()
+        .Add<GlobalPanel>()
+        .Add<HousesPanel>()
         .Add<MiniGame>()
-        .Add<PanelCheatButton>();
+        .Add<PanelCheatButton>()
+        .Add<RenovationCheatsView>()
+        .Add<SpeedButton>();
 }
 
 } // namespace Quillmere

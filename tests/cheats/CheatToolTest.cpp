@@ -3,10 +3,19 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/GameManager.h"
 #include "core/data/Data.h"
-#include "engine/LogLines.h"
+#include "core/repositories/CoreRepository.h"
+#include "daily/DailyLevelInfo.h"
+#include "daily/screens/CalendarScreen.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "engine/objects/Templates.h"
+#include "engine/render/View.h"
+#include "engine/ui/Pointer.h"
+#include "level/GameController.h"
+#include "renovation/Renovation.h"
 #include "story/MainStory.h"
+#include "ui/GUIController.h"
 
 using namespace Quillmere;
 
@@ -25,6 +34,14 @@ struct CheatRun : GameRun {
     // Presses tabs, and buttons of their pages.
     void Press(const std::vector<std::string>& buttons) {
         for (const auto& button : buttons) Play("tap " + button + "\nwait 0.1");
+    }
+    // For as long as it takes to change it.
+    void Hold(const Object& held) {
+        Vector2 place = View::ToScreen(held.ToWorld(held.LocalRect().Centre()));
+        Pointer::Press(place);
+        Run(2.1);
+        Pointer::Release(place);
+        Run(0.5);
     }
     static std::string TextOf(const std::string& label) { return FindShown(label)->Get<Text>()->text; }
     static GameData& Player() { return *DataController::Instance()->GetGameData(); }
@@ -120,4 +137,81 @@ TEST(CheatTool, CompletesTheStoryPartByPart) {
     EXPECT_EQ(place(), std::tuple(2, 1, 0)); // it is the last one
     game.Press({"CompleteChapter", "CompleteChapter", "CompleteChapter", "CompleteChapter", "CompleteTask"});
     EXPECT_TRUE(story->IsStoryCompleted());
+}
+
+TEST(CheatTool, CompletesHousesAlsoInTheSceneThatClearedDataBrings) {
+    PlayerFolder folder;
+    CheatRun game(folder);
+    game.Press({"Cheats", "CheatClear"});
+    game.Play("until FirstWord 20");
+    CheatTool::Instance()->ShowPanel();
+    game.Run(0.1);
+    game.Press({"GLOBAL", "Payer", "Speed1", "HOUSES", "RollBackHouse", "CompleteHouse", "CompleteHouse"});
+    EXPECT_TRUE(DataController::Instance()->getUserData()->payer);
+    EXPECT_EQ(Clock::Scale(), 2);
+    EXPECT_EQ(game.TextOf("HousesProgress"), "2/4");
+    EXPECT_EQ(Renovation::Instance()->GetRoomProgress(0, 0), 1);
+    game.Press({"RollBackHouse"});
+    EXPECT_EQ(game.TextOf("HousesProgress"), "1/4");
+    EXPECT_TRUE(game.TextOf("HouseProgress").starts_with("0/"));
+}
+
+TEST(CheatTool, WinsALevelAndFillsItsBoosters) {
+    PlayerFolder folder;
+    CheatRun game(folder, 9);
+    game.Play("tap Play\nuntil Wheel 10\nwait 1.2");
+    game.Press({"OpenLevelCheats"});
+    EXPECT_EQ(FindShown("WordsLeft")->ChildCount(),
+              static_cast<int>(GameManager::Instance()->GameController()->CurrentWordsCount));
+    int fireworks = std::stoi(game.TextOf("BoosterCount"));
+    game.Press({"AddBoosters"});
+    EXPECT_EQ(game.TextOf("BoosterCount"), std::to_string(fireworks + 10));
+    game.Press({"ResetBoosters", "ClearMistakes"});
+    EXPECT_EQ(game.TextOf("BoosterCount"), "0");
+    game.Press({"WinWithMaxScore"});
+    game.Play(
+        "until ScreenExtraWordReward 5\nwait 2\ntap ScreenExtraWordReward\nuntil ScreenLevelCompleted 20");
+    EXPECT_EQ(game.Player().CurrentLevel, 10);
+}
+
+TEST(CheatTool, ChangesTheCalendarAndWinsADailyPuzzle) {
+    PlayerFolder folder;
+    CheatRun game(folder, 9);
+    game.Play("tap Calendar\nuntil Days 5\nwait 1.5");
+    game.PassTutorials();
+    game.Play("tap Earlier\nwait 0.3");
+    auto screen = GUIController::Instance()->CurrentScreen().As<CalendarScreen>();
+    auto& date = RepositoryBase::CoreRepository().DailyLevelInfo();
+    auto month = DataController::Instance()->GetCalendarData()->GetMonth(date.Year(), date.Month());
+    auto counts = [&] { return std::pair(month->daysPassed.size(), month->rewardsCollected.size()); };
+    auto all = static_cast<std::size_t>(CalendarMonth(date.CalendarDate()).DayCount());
+    auto& lastGift = *screen->Progressbar()->FinalBoxTran();
+    auto& aDay = screen->Cells()[10]->Button()->Host();
+    game.Hold(lastGift);
+    EXPECT_EQ(counts(), std::pair(all, std::size_t(4)));
+    game.Hold(aDay);
+    EXPECT_EQ(counts(), std::pair(all - 1, std::size_t(3)));
+    game.Hold(lastGift);
+    game.Hold(lastGift);
+    EXPECT_EQ(counts(), std::pair(std::size_t(0), std::size_t(0)));
+
+    game.Play("tap Play\nuntil DailyGameScreen 10\nwait 2"
+              "\ntap Dark\nwait 1\nswipe GRAPE\nwait 3\ntap Dark\nwait 1\nswipe LEMON\nwait 3");
+    game.Press({"OpenLevelCheats"});
+    EXPECT_EQ(FindShown("WordsLeft")->ChildCount(), 2); // of four
+    game.Press({"WinWithMaxScore"});
+    game.Play("until ScreenDailyLevelComplete 20");
+    EXPECT_EQ(month->daysPassed.size(), 1u);
+    EXPECT_FALSE(RepositoryBase::CoreRepository().WordConnectGameBoard->IsComboCompleted());
+}
+
+TEST(CheatTool, AddsChestsAndTakesThemAway) {
+    PlayerFolder folder;
+    CheatRun game(folder);
+    game.Press({"Cheats", "SCREENS", "OpenChests", "CheatClose"});
+    auto& chests = DataController::Instance()->ChestDataHandler();
+    game.Play("until AddChests 5\nwait 1\ntap AddChests\nwait 0.1");
+    EXPECT_GE(chests.GetAmountPlayerChest(), 6);
+    game.Press({"WipeChests"});
+    EXPECT_EQ(chests.GetAmountPlayerChest(), 0);
 }
