@@ -204,6 +204,9 @@ bool TaskController::TryShowStoryItem() {
     auto show = []<class T>(T*) { return GUIController::Instance()->ShowScreen<T>(true), true; };
     bool isCleaned = DataController::Instance()->GetStoryData()->StoryCleanFirstRoomWasCompleted;
     if (_currentTaskInfo && _currentTaskInfo->_isStoryClean && !isCleaned) {
+        // A won level may still stand before the room.
+        auto screen = GUIController::Instance()->CurrentScreen();
+        if (screen && !screen.As<MainScreen>()) screen->Hide();
         LocationSpawner::Instance()->BackgroundHomeSpawner()->Clean(
             {this, [this] { ShowNextStoryElement(false, false, false); }});
         return true;

@@ -71,6 +71,23 @@ TEST_F(JournalTest, ShowsEachOfItsPages) {
     EXPECT_EQ(log.All(), "");
 }
 
+TEST_F(JournalTest, AWordLiesOnItsGapWhileItsPageTurns) {
+    auto story = DataController::Instance()->GetStoryData();
+    story->FoundedTornLetters.push_back(MakeShared<StoryData::TornLetterSaveData>(1));
+    Open("LettersTab");
+    game->Play("tap PreviousLetter\nwait 0.2"); // the first letter turns in
+    auto placesIn = [](const char* page) {
+        std::string places;
+        for (const auto& word : FindShown(page)->GetAllDown<TornNoteKeyWord>(false))
+            places += fmt::format("{:.0f} {:.0f}, ", word->Host().LocalPosition().x,
+                                  word->Host().LocalPosition().y);
+        return places;
+    };
+    std::string turning = placesIn("Turning/JournalLetters");
+    game->Run(1);
+    EXPECT_EQ(turning, placesIn("Pages/JournalLetters"));
+}
+
 TEST_F(JournalTest, ForgetsWhatWasOpenWhenItCloses) {
     Open("BackpackTab");
     game->Play("tap JournalCollectionItem\nwait 0.5");

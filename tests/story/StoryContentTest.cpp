@@ -12,10 +12,12 @@
 #include "story/configs/ChapterEvent.h"
 #include "story/configs/EpisodeInformation.h"
 #include "story/configs/EpisodesConfig.h"
+#include "story/configs/LocationInformation.h"
 #include "story/configs/MessagesConfig.h"
 #include "story/configs/StoryLevel.h"
 #include "story/configs/StoryLevelInfo.h"
 #include "story/configs/TalkerInfoConfig.h"
+#include "story/dialogs/CutsceneNode.h"
 #include "story/dialogs/Dialog.h"
 #include "story/dialogs/DialogGraph.h"
 
@@ -29,26 +31,35 @@ struct StoryContentTest : testing::Test {
     PlayerFolder folder;
     LogLines log; // tells of parts that cannot be loaded
     GameRun game{folder};
-    std::set<std::string> texts, goals;
-    std::string miniGames;
+    std::set<std::string> texts, goals, miniGames;
+    std::set<std::string> means; // by which it is told
+    std::set<int> found;
+    int tasksCount = 0;
 
     void Read(const StoryLevelInfo& task) {
         SCOPED_TRACE(task.levelNameKey);
         auto& configs = RepositoryBase::ConfigRepository();
         texts.insert(task.levelNameKey);
         if (task.levelCrackCodeInfo) texts.insert(task.levelCrackCodeInfo->crackCodeKey);
-        if (task.miniGameConfig) miniGames += task.miniGameConfig->screenPrefab->Host().Name() + "\n";
+        if (task.miniGameConfig) miniGames.insert(task.miniGameConfig->screenPrefab->Host().Name());
+        if (task.UseSmartPositionForConfirm) means.insert("a bubble that makes room");
+        if (task._isStoryClean) means.insert("a room that is cleaned");
         for (const auto& guid : task._listUpdatedDescriptionChapterGoalGUID)
             EXPECT_TRUE(goals.contains(guid));
         EXPECT_TRUE(!task.IsStoryActionHasGoal() || goals.contains(task._chapterEventGUID));
         if (task.levelItemInfo)
-            EXPECT_TRUE(configs.ArtifactsInfo->GetArtifactInfo(task.levelItemInfo->ItemIndex));
+            EXPECT_TRUE(found.contains(task.levelItemInfo->ItemIndex)) << "used before it is found";
         if (auto reward = task.CurrentLevelReward) {
             EXPECT_TRUE(reward->IsThere());
-            if (auto found = reward->artifactReward)
-                EXPECT_TRUE(configs.ArtifactsInfo->GetArtifactInfo(found->ArtifactIndex));
-            if (auto letter = reward->messageReward)
-                EXPECT_TRUE(configs.Messages->GetMessageInfo(letter->MessageIndex));
+            if (auto thing = reward->artifactReward) {
+                EXPECT_TRUE(configs.ArtifactsInfo->GetArtifactInfo(thing->ArtifactIndex));
+                found.insert(thing->ArtifactIndex);
+            }
+            if (auto letter = reward->messageReward) {
+                auto info = configs.Messages->GetMessageInfo(letter->MessageIndex);
+                ASSERT_TRUE(info);
+                if (info->messagePartsList.size() > 2) means.insert("a letter in pieces");
+            }
         }
         if (task.dialogGraph) Read(*task.dialogGraph);
     }
@@ -57,9 +68,12 @@ struct StoryContentTest : testing::Test {
         for (const auto& node : talk.nodes) {
             EXPECT_TRUE(node->exit.empty() || talk.Find(node->exit)) << node->exit;
             for (const auto& port : node->ports) EXPECT_TRUE(talk.Find(port.node)) << port.node;
+            if (dynamic_cast<const CutsceneNode*>(node.Get())) means.insert("a cutscene");
             auto phrase = dynamic_cast<const Dialog*>(node.Get());
             if (!phrase) continue;
             EXPECT_EQ(phrase->enAnswers.size(), phrase->ports.size());
+            if (!phrase->enAnswers.empty()) means.insert("answers");
+            if (phrase->talkerMemoryCloud.IsUse()) means.insert("a memory");
             EXPECT_TRUE(phrase->talkerInfo.talkerSprite);
             EXPECT_TRUE(RepositoryBase::ConfigRepository().Talker->GetTalkerInformation(
                 phrase->talkerInfo.talkerType));
@@ -72,7 +86,9 @@ struct StoryContentTest : testing::Test {
         goals.clear();
         auto known = chapter.ChapterEvents();
         ASSERT_TRUE(known);
+        int number = 0;
         for (const auto& goal : *known) {
+            EXPECT_EQ(goal->_id, ++number);
             goals.insert(goal->_guid);
             texts.insert(goal->_eventNameKey);
             texts.insert(goal->_descriptionKeyes.begin(), goal->_descriptionKeyes.end());
@@ -86,7 +102,12 @@ struct StoryContentTest : testing::Test {
             EXPECT_EQ(chapter.progressLevelsList.at(static_cast<std::size_t>(i)), count);
             tasks += count;
             for (const auto& task : group->storyLevel) Read(*task);
+            if (auto place = group->LocationInfo) {
+                if (place->IsNeedBlackout) means.insert("a dark place");
+                if (place->locationType == LocationTypeEnum::SubLocation) means.insert("a place in a place");
+            }
         }
+        tasksCount += tasks;
         EXPECT_EQ(chapter.StoryTasksCount, tasks);
     }
 };
@@ -125,6 +146,11 @@ TEST_F(StoryContentTest, IsWhole) {
                              "Chess",
                              "Bush",
                              "WordConnect"})
-        EXPECT_TRUE(std::regex_search(miniGames, std::regex(kind))) << "No task plays " << kind;
+        EXPECT_TRUE(std::ranges::any_of(
+            miniGames, [&](auto& name) { return std::regex_search(name, std::regex(kind)); }))
+            << "No task plays " << kind;
+    EXPECT_GE(tasksCount, 45);
+    EXPECT_GE(miniGames.size(), 40u);
+    EXPECT_EQ(means.size(), 8u);
     EXPECT_EQ(log.All(), "");
 }

@@ -38,7 +38,7 @@ void BackgroundHome::Load(int homeIndex, int roomIndex) {
     _backgroundImage->Host().SetActive(true);
     Host().SetActive(true);
     LoadItems(isProlog);
-    ShowProps(isProlog);
+    ShowProps(MainStory::Instance()->currentEpisode == 0 && !isClean); // of new players too
     TryShowPhotoForMiniGame();
 }
 

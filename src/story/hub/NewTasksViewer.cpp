@@ -1,5 +1,7 @@
 #include "story/hub/NewTasksViewer.h"
 
+#include "core/data/Data.h"
+#include "core/save/DataController.h"
 #include "engine/data/Fields.h"
 #include "story/MainStory.h"
 #include "story/configs/StoryLevel.h"
@@ -61,7 +63,9 @@ std::vector<Shared<StoryLevelInfo>> NewTasksViewer::TakeNewTasks() {
 }
 
 void NewTasksViewer::ShowNewTasks(Action nextAction, Action jumpJournalAction) {
-    if (MainStory::Instance()->isFirstTaskAfterApplicationLoaded) return nextAction();
+    // New players have no tasks on their hub: a won level leads to the next one.
+    bool isNewPlayer = !DataController::Instance()->getUserData()->oldUser;
+    if (isNewPlayer || MainStory::Instance()->isFirstTaskAfterApplicationLoaded) return nextAction();
     auto tasks = TakeNewTasks();
     _animElementsCount = tasks.size();
     if (tasks.empty()) return nextAction();

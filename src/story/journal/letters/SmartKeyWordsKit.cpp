@@ -40,7 +40,10 @@ std::string SmartKeyWordsKit::GetTextForSticker(int stickerId, int indexLetter) 
 }
 
 Ref<TornNoteKeyWord> SmartKeyWordsKit::StickerAt(int index) {
-    if (_createdStickers.empty()) _createdStickers = Host().GetAllDown<TornNoteKeyWord>(); // of a copied note
+    if (_createdStickers.empty()) { // those of a copied note
+        _createdStickers = Host().GetAllDown<TornNoteKeyWord>();
+        for (int i = 0; const auto& sticker : _createdStickers) sticker->Init(this, i++);
+    }
     while (static_cast<int>(_createdStickers.size()) <= index) {
         auto sticker = Object::Copy(_useTest ? _testStickerPrefab : _stickerPrefab, &Host());
         sticker->Init(this, static_cast<int>(_createdStickers.size()));

@@ -44,7 +44,7 @@ static std::string HideGaps(const std::string& text) {
 static std::size_t GapWidth(const MessagesConfig::MessageInfo& letter,
                             const MessagesConfig::StickerSmartPosition& position, int index) {
     if (position._useSmartPosition) return static_cast<std::size_t>(position.SpaceSize());
-    return Letters::ToUtf16(letter.GetMessagePart(index)).size() + 4;
+    return Letters::ToUtf16(letter.GetMessagePart(index)).size() + 3;
 }
 
 std::string TornNote::FormatText(const std::string& basedText, int index) const {
@@ -62,19 +62,21 @@ Vector2 TornNote::PlaceOfGap(int index) const {
     Rect area = noteText->Host().LocalRect();
     float top = noteText->place == TextPlace::Top ? area.max.y : area.Centre().y + layout.Extent().y / 2;
     int gap = -1, count = 0;
-    Vector2 sum;
+    float from = 0, to = 0, line = 0; // where its first and its last underscore begin
     char32_t before = 0;
     for (const auto& letter : layout.Letters()) {
         bool isGap = letter.letter == char32_t(SYMBOL_FOR_EMPTY);
         if (isGap && before != letter.letter) ++gap;
         before = letter.letter;
         if (!isGap || gap != index) continue;
-        float line = (static_cast<float>(letter.line) + 0.5f) * layout.LineHeight();
-        sum = sum + Vector2{area.min.x + letter.pen.x, top - line};
-        ++count;
+        if (count++ == 0) from = letter.pen.x;
+        to = letter.pen.x;
+        line = static_cast<float>(letter.line) + 0.5f;
     }
+    if (count == 0) return noteText->Host().LocalPosition() + area.Centre();
+    float underscore = count > 1 ? (to - from) / static_cast<float>(count - 1) : 0;
     return noteText->Host().LocalPosition() +
-           (count > 0 ? sum * (1 / static_cast<float>(count)) : area.Centre());
+           Vector2{area.min.x + (from + to + underscore) / 2, top - line * layout.LineHeight()};
 }
 
 std::string TornNote::TextWithoutColor() const {
