@@ -7,6 +7,7 @@
 #include "daily/GameBoardLogic.h"
 #include "daily/grid/WordListHandler.h"
 #include "engine/animation/Tween.h"
+#include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "level/GameController.h"
 #include "level/screens/BoostersContainer.h"
@@ -14,6 +15,8 @@
 #include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
+#include <algorithm>
+#include <array>
 #include <stdexcept>
 
 namespace Quillmere {
@@ -47,7 +50,13 @@ void CheatLevelPanel::OnStart() {
     bind(view.showWordsButton, {this, &CheatLevelPanel::ShowWords});
     bind(view.shakeButton, {this, &CheatLevelPanel::OnShake});
     ShowLevelNumber();
-    Tween::Wait(this, Pause, [this] { SelectContent(); });
+    SelectContentLater();
+}
+
+Task<> CheatLevelPanel::SelectContentLater() {
+    co_await Until([] { return GameManager::Instance() && GUIController::Instance()->CurrentScreen(); });
+    co_await Seconds(Pause);
+    SelectContent();
 }
 
 void CheatLevelPanel::SelectContent() {
@@ -114,11 +123,12 @@ void CheatLevelPanel::ShowLevelNumber() {
 
 // Russian stands apart: it is neither left nor reached.
 void CheatLevelPanel::ChangeLanguage(bool changeLanguage) {
-    constexpr LanguageTypeEnum next[] = {LanguageTypeEnum::Turkish, LanguageTypeEnum::Russian,
-                                         LanguageTypeEnum::French,  LanguageTypeEnum::Portuguese,
-                                         LanguageTypeEnum::German,  LanguageTypeEnum::Spanish,
-                                         LanguageTypeEnum::English};
-    if (changeLanguage) languageType = next[static_cast<int>(languageType)];
+    constexpr std::array cycle{LanguageTypeEnum::English, LanguageTypeEnum::Turkish,
+                               LanguageTypeEnum::French,  LanguageTypeEnum::Portuguese,
+                               LanguageTypeEnum::German,  LanguageTypeEnum::Spanish};
+    auto present = std::ranges::find(cycle, languageType);
+    if (changeLanguage && present != cycle.end())
+        languageType = present + 1 == cycle.end() ? cycle.front() : *(present + 1);
     if (_viewConstructor.languageText) _viewConstructor.languageText->text = NameOf(languageType);
 }
 
@@ -132,11 +142,13 @@ void CheatLevelPanel::OnShake() {
 }
 
 void CheatLevelPanel::Check() {
-    for (std::size_t i = 0; i < gameLevelsConfigs.size(); ++i)
-        for (const auto& board : gameLevelsConfigs[i]->gameLevelInfo->GameBoardSettings)
-            if (GameBoardLogic::IsNullBoardData(board->EnglishGameBoard->SaveBoardData,
-                                                board->EnglishGameBoard->CurrentWords))
-                Log::Error("Нужно пересоздать форму в уровне: {}", i + 1);
+    for (int level = 0; level < static_cast<int>(gameLevelsConfigs.size()); ++level)
+        for (int i = 0; i < BoardsOf(level); ++i) {
+            const auto& info = gameLevelsConfigs[static_cast<std::size_t>(level)]->gameLevelInfo;
+            auto board = info->GetCurrentGameBoard(i)->EnglishGameBoard;
+            if (GameBoardLogic::IsNullBoardData(board->SaveBoardData, board->CurrentWords))
+                Log::Error("Нужно пересоздать форму в уровне: {}", level + 1);
+        }
 }
 
 } // namespace Quillmere

@@ -8,8 +8,8 @@ namespace Quillmere {
 
 ENUM(SettingContentTypeEnum, GameLevel, Story, DailyLevel, BonusLevel)
 
-// Browses the daily puzzles of a language and starts any board of them, in a scene that holds it beside
-// the game's own objects.
+// Browses the daily puzzles of a language and starts any board of them. It comes with the first scene and
+// waits for the game's main one.
 class CheatLevelPanel : public Component {
 public:
     struct ViewConstructorPanel {
@@ -36,13 +36,17 @@ public:
     void Check(); // names the levels whose letters were laid out for other words
 
 protected:
-    void OnCreate() override { Part<Known>().instance = this; }
+    void OnCreate() override {
+        Part<Known>().instance = this;
+        Host().KeepOnSceneChange();
+    }
     void OnStart() override;
 
 private:
     struct Known {
         Ref<CheatLevelPanel> instance;
     };
+    Task<> SelectContentLater();
     int BoardsOf(int level) const;
     void ShowLevelNumber();
 

@@ -73,7 +73,9 @@ TEST(CheatTool, OpensOnItsFirstTabAndStartsAnewWithClearedData) {
     CheatTool::Instance()->ShowPanel();
     game.Run(0.1);
     EXPECT_EQ(tabs(), all);
-    game.Press({"AddCoins", "FIND WORDS", "NextLevel"});
+    game.Press({"AddCoins", "TESTS ANR", "ThrowError", "ADS", "Banner", "ShowReward", "ShowInterstitial",
+                "ShowOfferWall", "SCREENS", "CUT SCENES", "MINI GAMES", "STORY", "CompleteTask", "FIND WORDS",
+                "NextLevel"});
     EXPECT_GE(game.Player().CurrentMoney, 1'000'000);
     EXPECT_EQ(game.TextOf("CurrentLevel"), "2");
 }
