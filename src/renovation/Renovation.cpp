@@ -32,8 +32,6 @@ void Renovation::OnDataInitialized() {
     _data = DataController::Instance()->GetRenovationData();
     _currencyService = Service<CurrencyService>();
     AddNewHomes();
-    int itemsCount = 0;
-    _isRenovationActivated = GetRoomBuiltItems(0, 0, itemsCount) > 1;
     SelectHomeIndex = CurrentHomeIndex();
 }
 
@@ -83,6 +81,11 @@ bool Renovation::IsRenovationLocked() const {
 }
 bool Renovation::IsRenovationLocked_TutorialLevelComplete() const {
     return IsLockedAt(DataController::Instance()->GetGameData()->CurrentLevel - 1);
+}
+
+bool Renovation::IsRenovationActivated() const {
+    int itemsCount = 0;
+    return GetRoomBuiltItems(0, 0, itemsCount) > 1;
 }
 
 // Homes that ship with the game leave the first one behind the story.

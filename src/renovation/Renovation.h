@@ -39,8 +39,7 @@ public:
 
     bool IsRenovationLocked() const;
     bool IsRenovationLocked_TutorialLevelComplete() const; // for who has just won a level
-    // In this run there was a clean first room with something in it, from the start.
-    bool IsRenovationActivated() const { return _isRenovationActivated; }
+    bool IsRenovationActivated() const; // the first room is clean and has something in it
 
     void UpdateSelectHome();
     void StartRenovationTask(int houseIndex); // opens its room, once that is on the device
@@ -89,7 +88,6 @@ private:
     Shared<RenovationData> _data;
     Ref<CurrencyService> _currencyService;
     Shared<RenovationDialogInfo> _currentRenovationDialogInfo;
-    bool _isRenovationActivated = false;
 };
 
 } // namespace Quillmere

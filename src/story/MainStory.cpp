@@ -54,7 +54,7 @@ void MainStory::LoadData(int episodeNumber, int chapterNumber, int groupNumber, 
     isFirstTaskAfterApplicationLoaded = true;
     isLoadedProgress = false;
     StoryCompletedData()->IsUnlockChapter = true;
-    if (IsLevelCompleted(0, 1, 0, 1)) {
+    if (IsPrologueBegun()) {
         Data().getUserData()->oldUser = true;
         Data().Save();
     }
@@ -397,6 +397,7 @@ void MainStory::AddCompletedLevel(int episodeIndex, int chapterIndex, int groupI
     StoryLevelCompleted.Raise(isException);
     StoryCompletedData()->AddCompletedLevel(episodeIndex, chapterIndex, groupIndex, taskIndex, isException);
     if (isException) return;
+    if (IsPrologueBegun()) Data().getUserData()->oldUser = true; // the hub shows the story from now on
     Increase(_storyLevelCompleteCount);
     auto progress = Data().GetProgressData();
     Increase(progress->storyTaskCompletedInChapter);

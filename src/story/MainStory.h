@@ -87,6 +87,7 @@ public:
     // What the task leaves to be shown once it is done.
     void SetPendingElements(const StoryLevelInfo& task);
     void StoryLevelComplete(bool isException);
+    bool IsPrologueBegun() { return IsLevelCompleted(0, 1, 0, 1); }
     void AddCompletedLevel(int episodeIndex, int chapterIndex, int groupIndex, int taskIndex,
                            bool isException);
     bool CheckStoryException(); // takes up the dialog of a group that has no tasks

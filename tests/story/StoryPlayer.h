@@ -18,6 +18,7 @@ struct StoryPlayer {
     }
     // The first task on the hub.
     void StartTask() {
+        game.PassTutorials();
         bool isCode = !!Engine::FindShown("CodeFace");
         game.Play(isCode ? "tap CodeFace" : "tap TaskFace");
         if (!isCode) Confirm();

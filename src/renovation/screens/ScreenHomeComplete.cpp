@@ -2,6 +2,8 @@
 
 #include "core/data/Data.h"
 #include "core/data/RewardItemInfo.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "economy/rewards/RewardBoxContainer.h"
@@ -9,6 +11,7 @@
 #include "renovation/Renovation.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/tutorial/NewUserFlowConfig.h"
 
 namespace Quillmere {
 
@@ -31,7 +34,11 @@ void ScreenHomeComplete::OnShow() {
 
 void ScreenHomeComplete::OnExitFromRewardContainer() {
     DataController::Instance()->Save(true);
-    GUIController::Instance()->ShowScreen<MainScreen>(true, {}, false, true);
+    auto flow = RepositoryBase::ConfigRepository().NewUserFlow;
+    if (flow->IsAvailableUserFlow(GameFlowPositionType::Renovation))
+        flow->NextFlow(GameFlowPositionType::Renovation);
+    else
+        GUIController::Instance()->ShowScreen<MainScreen>(true, {}, false, true);
 }
 
 } // namespace Quillmere

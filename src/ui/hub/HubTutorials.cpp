@@ -4,6 +4,7 @@
 #include "core/save/DataController.h"
 #include "daily/calendar/CalendarPanel.h"
 #include "economy/chests/ChestDataHandler.h"
+#include "economy/energy/EnergyManager.h"
 #include "economy/energy/EnergyPanel.h"
 #include "renovation/map/HousesMap.h"
 #include "story/hub/StoryContainer.h"
@@ -23,6 +24,8 @@ void HubTutorials::Describe(TypeBuilder& type) {
 static bool IsOldUser() { return DataController::Instance()->getUserData()->oldUser; }
 
 bool HubTutorials::TryShowTutorials() {
+    // A step that was broken off had stopped it.
+    if (auto map = LocationSpawner::Instance()->HousesMap()) map->SetInteractable(true);
     auto story = _hub->StoryContainer();
     if (story->Host().IsActiveInScene() && story->TryShowTapStoryTutorial()) return true;
     return std::ranges::any_of(_tutorialContainer->CheckTutorialsForShow(),
@@ -30,6 +33,9 @@ bool HubTutorials::TryShowTutorials() {
 }
 
 bool HubTutorials::TryShow(const Ref<GameTutorialStep>& step) {
+    bool isAboutEnergy =
+        step->stepType == TutorialType::Low_Energy || step->stepType == TutorialType::InfinityEnergy;
+    if (isAboutEnergy && !EnergyManager::Instance().IsEnergyActive()) return false;
     Targets targets;
     Action followUp;
     switch (step->stepType) {

@@ -15,6 +15,9 @@
 #include "economy/chests/ChestsConfig.h"
 #include "economy/energy/EnergyManager.h"
 #include "level/GameController.h"
+#include "renovation/HouseBalance.h"
+#include "renovation/Renovation.h"
+#include "renovation/RenovationBalanceConfig.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "story/configs/GameTaskButtonInfo.h"
@@ -42,14 +45,21 @@ bool TutorialCondition::IsCompleted() const {
                                          static_cast<float>(NeededValue()));
 }
 
+static int FirstHomeItemCost() {
+    auto house = RepositoryBase::ConfigRepository().RenovationBalance->GetHouseBalance(0);
+    auto item = house ? house->GetBuildItemBalance(0) : Shared<BuildItemBalance>();
+    return item && item->CostInfo() ? item->CostInfo()->rewardValue : 0;
+}
+
 int TutorialCondition::NeededValue() const {
     if (!useProgramValues) return value;
     const auto& balance = *RepositoryBase::ConfigRepository().Balance;
     switch (programValueType) {
     case ProgramValueType::MaxEnergyCount: return balance.energyBalance->maxEnergy;
     case ProgramValueType::OpenRenovationsLevel: return balance.gameFeatureInfo->openRenovationsLevel;
-    default: return value;
+    case ProgramValueType::FirstHomeItemCost: return FirstHomeItemCost();
     }
+    return value;
 }
 
 int TutorialCondition::GameValue() const {
@@ -73,8 +83,13 @@ int TutorialCondition::GameValue() const {
         return static_cast<int>(data->GetStoryData()->ArtifactsFounded.size());
     case TutorialConditionType::ChestsCount: return data->ChestDataHandler().GetAmountPlayerChest();
     case TutorialConditionType::DailyLevel: return data->GetCalendarData()->CurrentDailyLevel;
-    default: return 0;
+    case TutorialConditionType::CompletedHousesCount:
+        return static_cast<int>(std::ranges::count_if(data->GetRenovationData()->HomesData,
+                                                      [](auto& home) { return home->IsComplete; }));
+    case TutorialConditionType::OtherTutorialComplete:
+    case TutorialConditionType::OtherTutorialDontComplete: break; // they compare nothing
     }
+    return 0;
 }
 
 static bool CanSpend(const Shared<RewardItemInfo>& price) {
@@ -99,6 +114,10 @@ bool TutorialCondition::IsCheckPassed() const {
     case AdditionalContition::FirstDailyLevel: return !data->GetGameData()->AnyDailyLevelWasCompleted;
     case AdditionalContition::PlayerReceivedFirstChest:
         return data->ChestDataHandler().IsPlayerReceivedFirstChest();
+    case AdditionalContition::IsRenovationAvailable: return !Renovation::Instance()->IsRenovationLocked();
+    case AdditionalContition::IsRenovationLocked: return Renovation::Instance()->IsRenovationLocked();
+    case AdditionalContition::IsRenovationLockedLevelComplete:
+        return Renovation::Instance()->IsRenovationLocked_TutorialLevelComplete();
     case AdditionalContition::IsCalendarUnlock:
         return RepositoryBase::ConfigRepository().DailyLevels()->CanPlayDaily(
             data->GetGameData()->CurrentLevel);
@@ -114,8 +133,8 @@ bool TutorialCondition::IsCheckPassed() const {
             RewardTypeEnum::Energy, RepositoryBase::ConfigRepository().Balance->_startingGameCost);
     case AdditionalContition::IsOldUser: return data->getUserData()->oldUser;
     case AdditionalContition::IsNewUser: return !data->getUserData()->oldUser;
-    default: return false;
     }
+    return false;
 }
 
 } // namespace Quillmere

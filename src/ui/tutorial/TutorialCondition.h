@@ -6,7 +6,7 @@ namespace Quillmere {
 
 ENUM(TutorialConditionType, GameLevel, EnergyCount, CurrentChapter, CurrentEpisode, CompletedStoryLevelsCount,
      CoinsCount, GemsCount, WordsInGameBoardCount, OtherTutorialComplete, OtherTutorialDontComplete,
-     StarsCount, LettersCount, ItemsCount, ChestsCount, DailyLevel)
+     StarsCount, LettersCount, ItemsCount, ChestsCount, DailyLevel, CompletedHousesCount)
 ENUM(ProgramValueType, MaxEnergyCount, FirstHomeItemCost, OpenRenovationsLevel)
 ENUM(AdditionalContition, CanCompleteChapter, IsEnergyInfinity, IsEnergyNotInfinity, CompleteShowComics,
      FirstDailyLevel, PlayerReceivedFirstChest, IsRenovationAvailable, IsRenovationLocked,

@@ -1,0 +1,106 @@
+#include "PlayerFolder.h"
+#include "story/StoryPlayer.h"
+
+#include "core/GameManager.h"
+#include "core/data/Data.h"
+#include "engine/LogLines.h"
+#include "engine/platform/Device.h"
+#include "level/GameControllerConnectWord.h"
+#include "level/LevelData.h"
+#include "story/MainStory.h"
+
+using namespace Quillmere;
+
+namespace {
+
+// Someone who follows wherever the game leads, from the first start on.
+struct NewPlayerTest : testing::Test {
+    PlayerFolder folder;
+    LogLines log;
+    GameRun game{folder, [](auto&) { Part<Device>().applicationVersion = "2.0"; }};
+
+    // Whatever leads on, the first that shows.
+    static constexpr const char* Onward[] = {"Continue", "Next", "Go",    "Play", "Claim",
+                                             "Skip",     "Tap",  "Close", "Dark"};
+
+    static std::string Screen() { return Driver::GameHooks().screen(); }
+    static int Level() { return DataController::Instance()->GetGameData()->CurrentLevel; }
+    static int Tickets() { return DataController::Instance()->GetGameData()->CurrentTickets; }
+
+    bool Tap(const std::string& object) {
+        if (!FindShown(object)) return false;
+        try {
+            game.Play("tap " + object + "\nwait 0.8");
+            return true;
+        } catch (const std::exception&) { // it is covered
+            return false;
+        }
+    }
+    static std::vector<std::string> LevelWords() {
+        std::vector<std::string> words;
+        auto level = GameManager::Instance()->GameControllerWordConnect()->CurrentActiveLevel;
+        for (const auto& word : level->levelData->Words()) words.push_back(word->Word);
+        return words;
+    }
+    void SolveLevel() {
+        int level = Level();
+        for (int i = 0; i < 3 && Level() == level && Screen() == "GameScreen"; ++i)
+            for (const auto& word : LevelWords()) {
+                if (Level() != level || Screen() != "GameScreen") break;
+                Tap("Dark");
+                game.Play("swipe " + word + "\nwait 0.8");
+            }
+        game.Run(2);
+    }
+    void Furnish() {
+        StoryPlayer player{game};
+        while (Tickets() > 0 && Screen() == "RoomScreen" && FindShown("Face")) {
+            game.Play("tap Face");
+            player.Confirm();
+            game.Run(1);
+            Tap("TakeLook");
+            game.Run(3); // a gift may follow
+            player.GoOnUntil([] {
+                return MainStory::Instance()->IsPrologueBegun() ||
+                       (Screen() == "RoomScreen" &&
+                        GUIController::Instance()->CurrentScreen()->CanUseButton());
+            });
+        }
+    }
+};
+
+} // namespace
+
+TEST_F(NewPlayerTest, BuildsTheFirstRoomThenMeetsTheStory) {
+    game.Play("until Play 10\ntap Play\nuntil Wheel 20\nwait 1.5");
+    std::vector<int> visits; // levels before which the room was worked on
+    for (int i = 0; i < 150 && !MainStory::Instance()->IsPrologueBegun(); ++i) {
+        if (Screen() == "GameScreen") {
+            SolveLevel();
+        } else if (Screen() == "RoomScreen" && Tickets() > 0) {
+            visits.push_back(Level());
+            Furnish();
+        } else if (std::ranges::none_of(Onward, [this](const char* button) { return Tap(button); })) {
+            game.Run(1);
+        }
+    }
+    EXPECT_EQ(visits, (std::vector{3, 5, 7, 9}));
+    EXPECT_TRUE(DataController::Instance()->GetRenovationData()->HomesData.front()->IsComplete);
+
+    StoryPlayer player{game};
+    player.GoOnUntil(StoryPlayer::IsAtHub);
+    EXPECT_TRUE(FindShown("TaskFace"));
+    EXPECT_TRUE(FindShown("OpenMap")); // both roads are open
+    EXPECT_EQ(log.All(), "");
+}
+
+TEST_F(NewPlayerTest, LearnsAtTheHubWhatTicketsAreFor) {
+    game.Play("until Play 10");
+    DataController::Instance()->GetGameData()->CurrentLevel = 3;
+    DataController::Instance()->GetGameData()->CurrentTickets = 1;
+    game.EnterHub();
+    EXPECT_TRUE(FindShown("CityStep"));
+    game.Play("tap LakeHousePin/PinFace\nuntil RoomScreen 5\nwait 1.5");
+    Furnish();
+    EXPECT_EQ(Tickets(), 0);
+}
