@@ -65,13 +65,12 @@ struct WholeStoryTest : PlayStoryTest, testing::WithParamInterface<std::pair<std
                 if (FindShown("Wheel")) game->Play("swipe " + word->Word + "\nwait 1");
         game->Play("until ScreenLevelCompleted 10\nwait 4");
     }
-    // Won levels lead new players into the prologue.
-    void PlayPrologue() {
-        for (int i = 0; i < 8 && MainStory::Instance()->currentEpisode == 0 && !HasFailure(); ++i) {
-            way += Place() + " ";
-            WinLevel();
-            BackToHub();
-        }
+    // The next won level leads a new player with a finished house into the prologue.
+    void BeginPrologue() {
+        DataController::Instance()->GetRenovationData()->HomesData.front()->IsComplete = true;
+        way = Place() + " ";
+        WinLevel();
+        BackToHub();
     }
     void PlayTasks() {
         way += Place();
@@ -91,13 +90,13 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
         R"("gameData":{"CurrentVersion":"9.0","AnyDailyLevelWasCompleted":true,"CurrentLevel":6},)"
         R"("dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
     Start();
-    PlayPrologue();
+    BeginPrologue();
     game.reset();
     Start();
     DataController::Instance()->GetGameData()->CurrentTickets = 200;
     int coins = DataController::Instance()->GetGameData()->CurrentMoney;
     PlayTasks();
-    EXPECT_EQ(way, "0.1.0 0.1.0 0.1.1 0.1.2 "
+    EXPECT_EQ(way, "0.1.0 0.1.1 0.1.2 "
                    "1.1.0 1.1.1 1.1.3 1.1.3 1.1.4 "
                    "1.2.0 1.2.1 1.2.2 1.2.3 1.2.4 1.2.5 1.2.6 1.2.7 "
                    "1.3.0 1.3.1 1.3.2 1.3.3 1.3.4 1.3.5 "
@@ -108,8 +107,8 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
                    "2.3.0 2.3.1 2.3.2 2.3.3 2.3.4 2.4.0");
     EXPECT_TRUE(FindShown("StoryEnd"));
     EXPECT_EQ(Localization::Language(), GetParam().second);
-    EXPECT_EQ(Tickets(), 97); // what the tasks cost, and what chapters and episodes pay
-    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentMoney - coins, 4300);
+    EXPECT_EQ(Tickets(), 95); // what the tasks cost, and what chapters and episodes pay
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentMoney - coins, 4400);
     EXPECT_EQ(log.All(), "");
 }
 INSTANTIATE_TEST_SUITE_P(InTwoLanguages, WholeStoryTest,
