@@ -10,8 +10,10 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
+#include "story/MainStory.h"
 #include "ui/GUIController.h"
 #include "ui/screens/LoadingScreen.h"
+#include "ui/screens/MainScreen.h"
 
 #include <algorithm>
 
@@ -40,7 +42,7 @@ void CheatTool::Initialize() {
     InitTabs();
     AddTabButtons();
     _clearButton->Setup("CLEAR DATA", {this, &CheatTool::OnClearButtonClicked});
-    _closeButton->Setup("CLOSE", {this, &CheatTool::OnCloseButtonClicked});
+    _closeButton->Setup("CLOSE", {this, &CheatTool::CloseByHand});
     for (const auto& view : _cheatsView) view->Initialize();
     for (const auto& panel : _cheatsPanel) {
         panel->Initialize();
@@ -84,7 +86,14 @@ void CheatTool::AddCheatToggleButton(const std::string& name, Action onClick) {
     button->Clicked.Add(this, &CheatTool::Remember);
 }
 
+static std::tuple<int, int, int, int, int> Progress() {
+    auto story = MainStory::Instance();
+    return {DataController::Instance()->GetGameData()->CurrentLevel, story->currentEpisode,
+            story->currentChapter, story->currentLevelGroup, story->currentStoryLevel};
+}
+
 void CheatTool::ShowPanel() {
+    _progress = Progress();
     if (_activeCheatButton) _activeCheatButton->ResetButton();
     cheatPanel->SetActive(true);
     if (!_firstActiveCheatButton) return Log::Error("Not found first active cheat button");
@@ -101,6 +110,14 @@ void CheatTool::OnCloseButtonClicked() {
     ChangeActivePanel({});
     if (_activeCheatButton) _activeCheatButton->ResetButton();
     cheatPanel->SetActive(false);
+}
+
+// The hub beneath still offers the level and the tasks of before.
+void CheatTool::CloseByHand() {
+    OnCloseButtonClicked();
+    auto hub = GUIController::Instance()->CurrentScreen().As<MainScreen>();
+    if (hub && _progress != Progress())
+        hub->Hide({this, [] { GUIController::Instance()->ShowScreen<MainScreen>(true); }});
 }
 
 void CheatTool::OnClearButtonClicked() {

@@ -5,6 +5,7 @@
 #include "cheats/CheatService.h"
 #include "cheats/PanelCheatButton.h"
 
+#include <tuple>
 #include <vector>
 
 namespace Quillmere {
@@ -37,6 +38,7 @@ private:
     struct Known {
         Ref<CheatTool> instance;
     };
+    void CloseByHand();
     void InitTabs();
     void AddTabButtons();
     void AddPageButton(std::string name, Ref<Object> page);
@@ -57,6 +59,7 @@ private:
     Ref<Object> _activePanel;
     Ref<PanelCheatButton> _activeCheatButton, _firstActiveCheatButton;
     Owned<CheatService> _cheatService;
+    std::tuple<int, int, int, int, int> _progress; // level and place in the story when it was opened
 };
 
 } // namespace Quillmere
