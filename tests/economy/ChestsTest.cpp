@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
+#include "core/data/Dates.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
@@ -149,6 +150,8 @@ TEST_F(ChestsTest, UnpackAndPayWhatTheyShow) {
     Chests().AddPlayerChest(ChestType::small, true);
     game->Play("tap Unpack\nwait 1");
     EXPECT_GT(Chests().CheckChestTime(), 800);
+    Chests().SetChestDate(DateText(DateTime::Now().AddDays(30))); // by a clock that was put right since
+    EXPECT_LE(Chests().CheckChestTime(), 900);
     Earn(Diamond, 100);
     int diamonds = Count(Diamond), price = Chests().GetUnlockPrice(Chests().CheckChestTime())->rewardValue;
     game->Play("tap Skip\nuntil Continue 5\nwait 1");

@@ -1,5 +1,6 @@
 #include "core/configs/BalanceConfig.h"
 
+#include "core/ElementAt.h"
 #include "core/configs/LevelList.h"
 #include "core/data/RewardItemInfo.h"
 #include "engine/data/Fields.h"
@@ -56,17 +57,12 @@ void BalanceConfig::Describe(TypeBuilder& type) {
            rateUsReward, speed, useAutoSkip);
 }
 
-template <class T> static Shared<T> At(const std::vector<Shared<T>>& list, int index) {
-    return index >= 0 && index < static_cast<int>(list.size()) ? list[static_cast<std::size_t>(index)]
-                                                               : Shared<T>();
-}
-
 Shared<EpisodeBalance> BalanceConfig::GetEpisodeBalance(int episodeId) const {
-    return At(episodeBalances, episodeId);
+    return ElementAt(episodeBalances, episodeId);
 }
 
 Shared<ChapterBalance> EpisodeBalance::GetChapterReward(int chapterId) const {
-    return At(chapterRewardBox, chapterId - 1);
+    return ElementAt(chapterRewardBox, chapterId - 1);
 }
 
 Shared<RewardBox> EpisodeBalance::GetChapterRewardBox(int chapterId) const {

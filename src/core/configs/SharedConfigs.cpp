@@ -1,5 +1,6 @@
 #include "core/configs/SharedConfigs.h"
 
+#include "core/ElementAt.h"
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "economy/QMEnumConvertor.h"
@@ -33,8 +34,7 @@ void OfferwallSetting::Describe(TypeBuilder& type) {
 }
 
 Shared<ArtifactInfo> ArtifactsInfoConfig::GetArtifactInfo(int index) const {
-    bool known = index >= 0 && index < static_cast<int>(artifactInfoList.size());
-    return known ? artifactInfoList[static_cast<std::size_t>(index)] : Shared<ArtifactInfo>();
+    return ElementAt(artifactInfoList, index);
 }
 
 Shared<ArtifactInfo> ArtifactsInfoConfig::GetArtifactInfo(const std::string& nameKey) const {

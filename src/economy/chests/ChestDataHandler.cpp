@@ -160,7 +160,9 @@ void ChestDataHandler::ResetData() {
 int ChestDataHandler::CheckChestTime() {
     const auto& chest = *_data->chestData;
     if (chest.startDate.empty() || chest.isBuy) return 0;
-    double elapsed = SecondsBetween(DateFromText(chest.startDate).ToUtc(), DateTime::Now().ToUtc());
+    // A clock that was ahead when it began does not make it wait longer.
+    double elapsed =
+        std::max(SecondsBetween(DateFromText(chest.startDate).ToUtc(), DateTime::Now().ToUtc()), 0.0);
     double limit = static_cast<double>(GetOpeningSeconds(chest.type)) - chest.skipSeconds;
     return Saturated(static_cast<std::int64_t>(std::max(limit - elapsed, 0.0)));
 }
