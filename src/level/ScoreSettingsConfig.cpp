@@ -2,8 +2,10 @@
 
 #include "core/Numbers.h"
 #include "engine/data/Fields.h"
+#include "engine/data/Log.h"
 
 #include <algorithm>
+#include <functional>
 
 namespace Quillmere {
 
@@ -14,10 +16,11 @@ void ScoreSettingsConfig::ValueBorder::Describe(TypeBuilder& type) {
 void ScoreSettingsConfig::Describe(TypeBuilder& type) {
     FIELDS(type, ScoreSettingsConfig, _use, _useTutorialDisabled, _scoreActivateConditions, _levelsScore,
            _firstPlaceRequirements, _playersPlaceRequirements, _passTimeScoreParameter,
-           _extraWordScoreParameter, _comboScoreParameter, _accuracyScoreParameter, _useLoyaltyBonus,
-           _loyaltyPercentage, _loyaltyLevels, _useFakePercentages, _minFakeBetterPlayersPercentages,
-           _maxFakeBetterPlayersPercentages, _minFakeWorstPlayersPercentages, _maxFakeWorstPlayersPercentages,
-           _replayPrices, _scoreRewardBox);
+           _extraWordScoreParameter, _comboScoreParameter, _accuracyScoreParameter, _testingMaxScore,
+           _spentSeconds, _extraWordsCount, _wordsCount, _completedComboCount, _mistakesCount,
+           _useLoyaltyBonus, _loyaltyPercentage, _loyaltyLevels, _useFakePercentages,
+           _minFakeBetterPlayersPercentages, _maxFakeBetterPlayersPercentages,
+           _minFakeWorstPlayersPercentages, _maxFakeWorstPlayersPercentages, _replayPrices, _scoreRewardBox);
 }
 
 int ScoreSettingsConfig::GetLevelMaxScore(int currentLevel) const {
@@ -30,16 +33,44 @@ int ScoreSettingsConfig::GetLevelMaxScore(int currentLevel) const {
     return value;
 }
 
+// The last one takes what is left over.
+static std::vector<int> Shares(int maxScore, int count) {
+    if (count == 0) return {};
+    std::vector<int> shares(static_cast<std::size_t>(count), maxScore / count);
+    shares.back() = maxScore - (count - 1) * shares.front();
+    return shares;
+}
+
 std::vector<int> ScoreSettingsConfig::GetParametersMaxScore(int maxScore) const {
     int count = 0;
     for (const BaseScoreParameter* one :
          std::initializer_list<const BaseScoreParameter*>{&_passTimeScoreParameter, &_extraWordScoreParameter,
                                                           &_comboScoreParameter, &_accuracyScoreParameter})
         count += one->IsAchievementCondition() ? 1 : 0;
-    if (count == 0) return {};
-    std::vector<int> shares(static_cast<std::size_t>(count), maxScore / count);
-    shares.back() = maxScore - (count - 1) * shares.front();
-    return shares;
+    return Shares(maxScore, count);
+}
+
+int ScoreSettingsConfig::CalculateTestingScore() const {
+    constexpr int comboLength = 5;
+    int total = 0;
+    std::vector<std::pair<std::string, std::function<int(int)>>> used;
+    auto add = [&](const auto& parameter, auto... results) {
+        if (parameter._useParameter)
+            used.push_back(
+                {parameter.Name(), [=](int share) { return parameter.GetScore(share, results...); }});
+    };
+    add(_passTimeScoreParameter, std::max(_spentSeconds, 10));
+    add(_extraWordScoreParameter, _extraWordsCount);
+    add(_comboScoreParameter, _wordsCount, comboLength, _completedComboCount);
+    add(_accuracyScoreParameter, _mistakesCount);
+    auto shares = Shares(_testingMaxScore, static_cast<int>(used.size()));
+    for (std::size_t i = 0; i < used.size(); ++i) {
+        int points = used[i].second(shares[i]);
+        Log::Info("{}: {} of {}", used[i].first, points, shares[i]);
+        total += points;
+    }
+    Log::Info("Score: {} of {}", total, _testingMaxScore);
+    return total;
 }
 
 int ScoreSettingsConfig::GetLoyalPercentage(int currentLevel, int score) const {

@@ -22,6 +22,8 @@ struct ScoreSettingsConfig : Record {
     ExtraWordScoreParameter _extraWordScoreParameter;
     ComboScoreParameter _comboScoreParameter;
     AccuracyScoreParameter _accuracyScoreParameter;
+    int _testingMaxScore = 0, _spentSeconds = 10, _extraWordsCount = 0, _wordsCount = 0;
+    int _completedComboCount = 0, _mistakesCount = 0; // of a level that authors think up
     bool _useLoyaltyBonus = false;
     int _loyaltyPercentage = 0;
     std::vector<int> _loyaltyLevels;
@@ -41,6 +43,7 @@ struct ScoreSettingsConfig : Record {
     int GetFakeBetterPlayerPercentage(float t) const;
     int GetFakeWorstPlayerPercentage(float t) const;
     int GetReplayCost(int index) const;
+    int CalculateTestingScore() const; // tells authors what the numbers above give
     Shared<RewardBox> ScoreRewardBox() const { return CloneOf(_scoreRewardBox); }
 };
 

@@ -92,6 +92,22 @@ TEST(Boosters, AreBoughtOnceHoweverQuickTheTaps) {
     EXPECT_EQ(letters(), bought);
 }
 
+TEST(Boosters, AreAlsoSoldInASmallWindow) {
+    PlayerFolder folder;
+    folder.StandAtLevel(9);
+    GameRun game(folder);
+    RepositoryBase::ConfigRepository().Boosters->useSmallWindow = true;
+    game.EnterLevel();
+    auto boosters = Service<BoosterService>();
+    auto letters = [=] { return boosters->GetBoosterCount(BoosterType::Letter); };
+    while (letters() > 0) boosters->SpentBooster(BoosterType::Letter, 1, SpentSource::Level);
+    game.Play("tap LetterSlot\nuntil BuyBoosterScreen 3\nwait 1");
+    EXPECT_FALSE(FindShown("Pack1"));
+    EXPECT_FALSE(FindShown("SmallCount")); // each of the two packs tells it
+    game.Play("tap SmallPack1/Buy\nwait 1.5");
+    EXPECT_EQ(letters(), 1);
+}
+
 TEST(Boosters, AreCountedAndGrantedTogether) {
     PlayerFolder folder;
     folder.StandAtLevel(5);

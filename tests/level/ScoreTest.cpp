@@ -34,6 +34,21 @@ TEST(Score, GivesEachParameterItsPart) {
     EXPECT_EQ(combo.GetScore(100, 1, 0, 0), 0); // a level too short for any
 }
 
+TEST(Score, AuthorsSeeWhatTheirNumbersGive) {
+    TestRun run;
+    ScoreSettingsConfig settings;
+    settings._testingMaxScore = 1000; // 333 for each of the first two, 334 for the last
+    settings._extraWordScoreParameter._useParameter = false;
+    settings._passTimeScoreParameter._penalty = 50;
+    settings._passTimeScoreParameter._timePenalties = {30};
+    settings._spentSeconds = 40;
+    settings._wordsCount = 10;
+    settings._completedComboCount = 1;
+    settings._accuracyScoreParameter._penalty = 10;
+    settings._mistakesCount = 1;
+    EXPECT_EQ(settings.CalculateTestingScore(), 166 + 166 + 300);
+}
+
 TEST(Score, IsOfTheLevelThatWasWonAndItsReplayBeginsAsItBegan) {
     PlayerFolder folder;
     folder.StandAtLevel(5); // STOP SPOT* POST TOP

@@ -20,11 +20,6 @@ std::initializer_list<std::string_view> CoinsHintScreen::InPlayScreens() const {
     return names;
 }
 
-bool CoinsHintScreen::HasEnergyToPlay() const {
-    return DataController::Instance()->GetGameData()->CurrentEnergy >=
-           RepositoryBase::ConfigRepository().Balance->_startingGameCost;
-}
-
 void CoinsHintScreen::OnShow() {
     HideButtons();
     CurrencyHintScreen::OnShow();

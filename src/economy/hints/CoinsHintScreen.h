@@ -19,7 +19,6 @@ protected:
         return InterstitialEntryPoint::CoinsHintPlayButton;
     }
     std::initializer_list<std::string_view> InPlayScreens() const override;
-    bool HasEnergyToPlay() const override;
 
 private:
     void HideButtons();

@@ -1,10 +1,13 @@
 #include "economy/hints/CurrencyHintScreen.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
 #include "economy/energy/EnergyHintService.h"
 #include "level/GeneralCoreInfo.h"
 #include "services/analytics/AnalyticsService.h"
@@ -59,7 +62,8 @@ void CurrencyHintScreen::Play() {
 
 void CurrencyHintScreen::PlayAfterHide() {
     auto screens = GUIController::Instance();
-    if (!HasEnergyToPlay() &&
+    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
+    if (!Service<CurrencyService>()->CanSpentCurrency(RewardTypeEnum::Energy, cost) &&
         !RepositoryBase::CoreRepository().GeneralCoreInfo->IsLevelPaid(GameTypeEnum::None))
         return Service<EnergyHintService>()->ShowEnergyHint(
             screens->CurrentScreen().As<MainScreen>().Present());

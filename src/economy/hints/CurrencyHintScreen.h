@@ -22,7 +22,6 @@ protected:
 
     virtual InterstitialEntryPoint PlayEntryPoint() const = 0;
     virtual std::initializer_list<std::string_view> InPlayScreens() const = 0; // over which it only closes
-    virtual bool HasEnergyToPlay() const = 0;
     bool IsOverLevel();
     void CloseHint();
 

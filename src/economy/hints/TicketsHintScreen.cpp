@@ -27,11 +27,6 @@ std::initializer_list<std::string_view> TicketsHintScreen::InPlayScreens() const
     return names;
 }
 
-bool TicketsHintScreen::HasEnergyToPlay() const {
-    return Service<CurrencyService>()->CanSpentCurrency(
-        RewardTypeEnum::Energy, RepositoryBase::ConfigRepository().Balance->_startingGameCost);
-}
-
 void TicketsHintScreen::OnShow() {
     CurrencyHintScreen::OnShow();
     _continueButton->Host().SetActive(IsOverLevel());

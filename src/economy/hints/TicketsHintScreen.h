@@ -17,7 +17,6 @@ protected:
         return InterstitialEntryPoint::StarsHintPlayButton;
     }
     std::initializer_list<std::string_view> InPlayScreens() const override;
-    bool HasEnergyToPlay() const override;
 
 private:
     Ref<Button> _continueButton; // in place of the others

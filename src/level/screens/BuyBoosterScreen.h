@@ -6,7 +6,7 @@
 
 namespace Quillmere {
 
-// Sells packs of a booster that the player has run out of.
+// Sells packs of a booster that the player has run out of: in a row each, or side by side in a small window.
 class BuyBoosterScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
@@ -21,15 +21,19 @@ protected:
 
 private:
     void Close();
-
-    void FitPanel();
+    void ShowPacks(const std::vector<Ref<BuyBoosterItem>>& rows, const Shared<Sprite>& icon);
+    void ShowSmallTexts(int packs);
+    void FitPanel(int packs);
 
     Ref<Animator> _anim;
-    Ref<Object> bgObject;
-    std::vector<Ref<BuyBoosterItem>> _buyBoosterItems;
-    Ref<Image> _boosterImage;
-    Ref<Text> _boosterName, _boosterDescriptionText;
+    Ref<Object> _panel, bgObject, smallBgObject;
+    Ref<Object> descriptionUpPos, descriptionCenterPos; // of the small window, for several packs or one
+    std::vector<Ref<BuyBoosterItem>> _buyBoosterItems, _buyBoosterItemsSmall;
+    Ref<Image> _boosterImage, _boosterImageSmall;
+    Ref<Text> _boosterName, _boosterNameSmall, _boosterDescriptionText, _boosterDescriptionTextSmall;
+    Ref<Text> _boosterCountSmall;
     Ref<Button> _closeButton;
+    bool _useSmallContent = false;
     Shared<BoosterInfo> _boosterInfo;
 };
 

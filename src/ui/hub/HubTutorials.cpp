@@ -40,7 +40,11 @@ bool HubTutorials::TryShow(const Ref<GameTutorialStep>& step) {
     Action followUp;
     switch (step->stepType) {
     case TutorialType::Start_Game_Level_Tap: targets.buttons = {_hub->PlayButton()}; break;
-    case TutorialType::Low_Energy: targets.buttons = {_hub->GetTopBar()->GetEnergyPanel()->Button()}; break;
+    case TutorialType::Low_Energy: {
+        auto energy = _hub->GetTopBar()->GetEnergyPanel();
+        targets = {{&energy->Host()}, {energy->Button()}};
+        break;
+    }
     case TutorialType::Open_City: ShowCity(step); return true;
     case TutorialType::SpecialForOldPlayers:
         if (!IsOldUser()) return false;
