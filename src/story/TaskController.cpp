@@ -191,7 +191,8 @@ void TaskController::ShowNextStoryElement(bool skipAdditionalReward, bool isExce
 // How it all began, before the first task is told.
 bool TaskController::TryShowStartComics() {
     auto data = DataController::Instance();
-    if (!Story().prevStoryLevel || Story().currentEpisode > 0 || !std::exchange(data->GetStoryData()->IsNeedShowStartComics, false))
+    if (!Story().prevStoryLevel || Story().currentEpisode > 0 ||
+        !std::exchange(data->GetStoryData()->IsNeedShowStartComics, false))
         return false;
     data->GetGameData()->ComicsWasShowed = true;
     GUIController::Instance()->FoundScreen<ComicsScreen>()->SetEndAction(
@@ -200,8 +201,12 @@ bool TaskController::TryShowStartComics() {
     return true;
 }
 
+template <class Screen> static bool Show() {
+    GUIController::Instance()->ShowScreen<Screen>(true);
+    return true;
+}
+
 bool TaskController::TryShowStoryItem() {
-    auto show = []<class T>(T*) { return GUIController::Instance()->ShowScreen<T>(true), true; };
     bool isCleaned = DataController::Instance()->GetStoryData()->StoryCleanFirstRoomWasCompleted;
     if (_currentTaskInfo && _currentTaskInfo->_isStoryClean && !isCleaned) {
         // A won level may still stand before the room.
@@ -212,11 +217,11 @@ bool TaskController::TryShowStoryItem() {
         return true;
     }
     auto& story = Story();
-    if (story.NeedGiveNextLetter) return show(static_cast<ScreenNewLetter*>(nullptr));
-    if (story.IsShowDialogScreen()) return show(static_cast<DialogScreen*>(nullptr));
-    if (story.IsShowNewItem()) return show(static_cast<ScreenNewArtifact*>(nullptr));
-    if (story.IsFoundedCodeSymbol) return show(static_cast<ScreenCodeLetter*>(nullptr));
-    if (story.IsUseItem) return show(static_cast<ScreenGiveOrUseItem*>(nullptr));
+    if (story.NeedGiveNextLetter) return Show<ScreenNewLetter>();
+    if (story.IsShowDialogScreen()) return Show<DialogScreen>();
+    if (story.IsShowNewItem()) return Show<ScreenNewArtifact>();
+    if (story.IsFoundedCodeSymbol) return Show<ScreenCodeLetter>();
+    if (story.IsUseItem) return Show<ScreenGiveOrUseItem>();
     return false;
 }
 

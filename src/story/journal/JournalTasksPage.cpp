@@ -16,7 +16,7 @@ using Animation = TaskButtonAnimationTypeEnum;
 
 void JournalTasksPage::Describe(TypeBuilder& type) {
     FIELDS(type.Base<JournalChapterPage>(), JournalTasksPage, _taskButtonPrefab, _taskCells, _doneTasks,
-           _unlockChapterNameText, _unlockEpisodeNameText);
+           _chapterPhoto, _unlockChapterNameText, _unlockEpisodeNameText);
 }
 
 void JournalTasksPage::UpdateTitles() {
@@ -134,11 +134,26 @@ void JournalTasksPage::ShowDoneTasks(std::size_t openTasks) {
     auto chapter = story->CurrentChapter();
     bool hasPlace = chapter && openTasks < _taskCells.size();
     _doneTasks->Host().SetActive(hasPlace);
+    _chapterPhoto->SetActive(false);
     if (!hasPlace) return;
-    _doneTasks->Host().SetParent(&_taskCells[openTasks]->Host(), false);
+    const auto& place = *_taskCells[openTasks];
+    _doneTasks->Host().SetParent(&place.Host(), false);
     _doneTasks->Init("journal.tasks.done", false, chapter, story->currentChapter, false);
     _doneTasks->Show(true);
-    if (!_doneTasks->JournalEpisodeFirstSubTask()) _doneTasks->Host().SetActive(false);
+    bool isAnyDone = !!_doneTasks->JournalEpisodeFirstSubTask();
+    _doneTasks->Host().SetActive(isAnyDone);
+    ShowPhoto(place, isAnyDone ? _doneTasks->Host().SizeDelta().y : 0, chapter->ChapterPreviewImage());
+}
+
+// Where the page would be empty.
+void JournalTasksPage::ShowPhoto(const TaskCell& place, float from, const Shared<Sprite>& picture) {
+    constexpr float above = 60, below = 300;
+    float top = -place.Host().AnchoredPosition().y - place.Host().Size().y / 2 + from + above;
+    if (!picture || top + _chapterPhoto->Size().y + below > Host().Size().y) return;
+    _chapterPhoto->SetActive(true);
+    _chapterPhoto->SetParent(&place.Host(), false);
+    _chapterPhoto->SetAnchoredPosition({0, -from - above});
+    _chapterPhoto->Find("Picture")->Get<Image>()->sprite = picture;
 }
 
 Task<> JournalTasksPage::DelayActivateButtons(float seconds) {

@@ -35,11 +35,13 @@ private:
     bool CloseGaps();
     Task<> DelayActivateButtons(float seconds);
     void ShowDoneTasks(std::size_t openTasks);
+    void ShowPhoto(const TaskCell& place, float from, const Shared<Sprite>& picture);
     bool TryShowTutorial();
 
     Ref<GameTaskButton> _taskButtonPrefab;
     std::vector<Ref<TaskCell>> _taskCells;
     Ref<JournalEpisodeTask> _doneTasks;
+    Ref<Object> _chapterPhoto;
     Ref<Text> _unlockChapterNameText, _unlockEpisodeNameText; // once the story has ended
     Task<> _refresh;                                          // one at a time, as the cells are shared
 };
