@@ -1,15 +1,22 @@
+#include "ConfirmTask.h"
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
 #include "core/data/GameData.h"
+#include "core/data/UserData.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/dailybonus/DailyBonusScreen.h"
+#include "events/CoreEventsData.h"
+#include "events/CoreEventsService.h"
+#include "events/screens/CoreEventInfoScreen.h"
 #include "level/ExtraWordsConfig.h"
 #include "level/ScoreSettingsConfig.h"
 #include "level/SessionGameBoardInfo.h"
+#include "renovation/Renovation.h"
 #include "story/MainStory.h"
 #include "story/StoryPlayer.h"
 #include "story/journal/JournalScreen.h"
@@ -93,6 +100,40 @@ void StartFromJournal(GameRun& game) {
     StoryPlayer(game).Confirm();
 }
 
+Renovation::HomeData& House() { return *DataController::Instance()->GetRenovationData()->HomesData.front(); }
+
+// A clean room when something stands in it.
+void StartTask(GameRun& game, int built) {
+    DataController::Instance()->GetGameData()->CurrentTickets = 5;
+    DataController::Instance()->getUserData()->oldUser = false;
+    House().Rooms.front()->RoomWasClean = built > 0;
+    House().RewardIndex = built > 2 ? 1 : -1;
+    for (int i = 0; i < built; ++i) Renovation::Instance()->SetBuildRoomItemToCurrentHome(0, i, true);
+    Renovation::Instance()->StartRenovationTask(0);
+    game.Play("until Face 5\nwait 1.5\ntap Face");
+    ConfirmTask(game);
+}
+
+std::string BuiltItems() {
+    return fmt::format("{} built, {} rewards, {}, {} chests", House().GetCompletedRoomItemsCount(),
+                       House().RewardIndex + 1, House().IsComplete ? "complete" : "in work",
+                       DataController::Instance()->ChestDataHandler().GetAmountPlayerChest());
+}
+
+void FillLastStage(GameRun&) {
+    RepositoryBase::CoreRepository().CoreEventData->AddEventToActivation("moths");
+    auto run = Service<CoreEventsService>()->ActivateEvent();
+    for (; run->Stage() < 5; run->IncreaseReceivedRewardIndex()) run->CompleteStage();
+    run->SetProgressToAdd(20);
+    run->EnableTransitionToNextStage();
+    GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
+}
+
+std::string EventState() {
+    auto run = RepositoryBase::CoreRepository().CoreEventData->ActiveEvent();
+    return run && run->Expired() ? "over" : "runs";
+}
+
 constexpr const char* IntoTheLevel = "tap Play\nuntil Wheel 10\nwait 1.2\n";
 
 const Moment moments[] = {
@@ -128,6 +169,20 @@ const Moment moments[] = {
     {"a chapter and its episode are complete", 6, "wait 0.1", "level 6, 900 coins, 130 diamonds, 6 tickets",
      Story, "2.1.0, 0 found", nullptr, DoTaskUpTo<ChapterComplete>,
      R"({"EpisodeNumber":1,"ChapterNumber":5,"GroupNumber":4,"TaskNumbers":[0]})", 6},
+    {"a room is cleaned", 12, "wait 0.1", "level 12, 0 coins, 50 diamonds, 4 tickets", BuiltItems,
+     "0 built, 0 rewards, in work, 1 chests", nullptr, [](GameRun& game) { StartTask(game, 0); }},
+    {"a look is paid for", 12, "until TakeLook 3\nwait 0.6\ntap Look3\nwait 0.2\ntap TakeLook\nwait 0.1",
+     "level 12, 0 coins, 40 diamonds, 4 tickets", BuiltItems, "2 built, 0 rewards, in work, 0 chests",
+     nullptr, [](GameRun& game) { StartTask(game, 1); }},
+    {"a house's reward on the way", 12,
+     "until TakeLook 3\nwait 0.6\ntap TakeLook\nuntil ScreenAdditionalReward 9",
+     "level 12, 60 coins, 50 diamonds, 4 tickets", BuiltItems, "2 built, 1 rewards, in work, 0 chests",
+     nullptr, [](GameRun& game) { StartTask(game, 1); }},
+    {"a house is done", 12, "until TakeLook 3\nwait 0.6\ntap TakeLook\nuntil ScreenHomeComplete 9",
+     "level 12, 300 coins, 70 diamonds, 2 tickets", BuiltItems, "7 built, 3 rewards, complete, 0 chests",
+     nullptr, [](GameRun& game) { StartTask(game, 6); }},
+    {"the last stage of a live event pays", 12, "until ScreenAdditionalReward 9",
+     "level 12, 0 coins, 100 diamonds, 3 tickets", EventState, "over", nullptr, FillLastStage},
 };
 
 } // namespace
@@ -152,7 +207,7 @@ TEST(Restart, KeepsWhatAMomentGave) {
         }
         GameRun game(folder);
         if (moment.prepare) moment.prepare();
-        game.EnterHub();
+        game.Play("until Play 10\ntap Play\nwait 3"); // something may lie over the hub
         EXPECT_EQ(Balances(), moment.balances) << moment.name;
         if (moment.more) EXPECT_EQ(moment.more(), moment.expected) << moment.name;
     }

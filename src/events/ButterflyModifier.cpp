@@ -47,6 +47,7 @@ void ButterflyModifier::Subscribe() {
     auto& game = *_gameControllerConnectWord;
     for (auto& one : _subscriptions) one.Dispose();
     _subscriptions = {_coreEventsData->EventStarted.Add(this, &ButterflyModifier::StartModifier),
+                      _coreEventsData->EventCompleted.Add(this, &ButterflyModifier::ExitLevel),
                       level.LevelStarted.Add(this, &ButterflyModifier::StartModifier),
                       level.LevelCompleted.Add(this, &ButterflyModifier::ExitLevel),
                       level.LevelExit.Add(this, &ButterflyModifier::ExitLevel),
@@ -77,10 +78,9 @@ Task<> ButterflyModifier::PlayLevel() {
     _currentWordData = {};
     _currentCell = {};
     _level = _gameControllerConnectWord->CurrentActiveLevel;
-    _activeEventData = _coreEventsData->ActiveEvent();
     _gameScreen = GUIController::Instance()->FoundScreen<GameScreen>();
     co_await Until([screen = _gameScreen] { return screen->Host().IsActiveInScene(); });
-    if (!_activeEventData || !_level) co_return;
+    if (!_coreEventsData->IsEventActive() || !_level) co_return;
     _butterflyPanel->SetActive(false);
     LoadData();
     if (!co_await PlaceItem()) co_return;
@@ -92,14 +92,15 @@ void ButterflyModifier::LoadData() {
     auto type = GameManager::Instance()->CurrentGameType;
     auto data = DataController::Instance();
     int level = data->GetGameData()->CurrentLevel;
+    const auto& run = _coreEventsData->ActiveEvent()->UniqId();
     _data = data->ModifierData()->butterflyData->GetButterflyInfo(type);
     _words.clear();
     for (const auto& word : _level->levelData->Words()) _words.push_back(word->Word);
-    bool isSameLevel = _data->GameLevel == level && _data->LinkedEventUniqId == _activeEventData->UniqId();
+    bool isSameLevel = _data->GameLevel == level && _data->LinkedEventUniqId == run;
     if (isSameLevel && !_data->CellInfos.empty()) {
         _currentWordData = LevelWord(_data->SelectedWord);
     } else {
-        data->ModifierData()->butterflyData->SetNewLevelInfo(type, level, _activeEventData->UniqId());
+        data->ModifierData()->butterflyData->SetNewLevelInfo(type, level, run);
         GenerateCells();
     }
     UpdateRecord();
@@ -147,7 +148,7 @@ void ButterflyModifier::CloseCell(const WordBoardCell& cell) {
 Task<bool> ButterflyModifier::PlaceItem() {
     co_await Seconds(0.15);
     FindCell();
-    if (!_currentCell) co_return false;
+    if (!_currentCell || !_coreEventsData->IsEventActive()) co_return false;
     _includeModifier = _isPlaying = true; // who is quick collects it before it has shown up
     co_await _butterflyAnimation->CreateButterflyObject(_grid->GetAdditionalContainer(), _currentCell,
                                                         ItemSprite());
@@ -210,7 +211,7 @@ Ref<WordBoardCell> ButterflyModifier::FreeCell(const WordData& word, bool isRand
 }
 
 void ButterflyModifier::CheckCollected(std::string word) {
-    if (!_isPlaying) return;
+    if (!_isPlaying || !_coreEventsData->IsEventActive()) return;
     RemoveWord(word);
     UpdateRecord();
     auto found = LevelWord(word);
@@ -268,7 +269,8 @@ Shared<ButterflyModifier::CellInfo> ButterflyModifier::InfoOf(const WordBoardCel
 }
 
 Shared<Sprite> ButterflyModifier::ItemSprite() const {
-    return _spritesConfig->GetSprite(_coreEventsConfig->GetEventById(_activeEventData->Id())->IconItemKey());
+    return _spritesConfig->GetSprite(
+        _coreEventsConfig->GetEventById(_coreEventsData->ActiveEvent()->Id())->IconItemKey());
 }
 
 } // namespace Quillmere

@@ -64,7 +64,6 @@ private:
     Ref<ButterflyPanel> _butterflyPanel;
     Shared<ButterflyData::ButterflyInfo> _data;
     Ref<CoreEventsData> _coreEventsData;
-    Ref<ActiveEventData> _activeEventData;
     Ref<WordBoardGrid> _grid;
     Shared<ActiveLevel> _level;
     Shared<WordData> _currentWordData;

@@ -34,7 +34,10 @@ Shared<RewardBox> CoreEventsConfig::Event::GetStageReward(int poolIndex, int sta
 }
 
 const CoreEventsConfig::Event::Rewards& CoreEventsConfig::Event::GetRewardsFromPool(int index) const {
-    return _rewardsPool.at(index < RewardsPoolCount() ? static_cast<std::size_t>(index) : 0)._stageRewards;
+    static const Rewards none;
+    if (_rewardsPool.empty()) return none;
+    bool isThere = index >= 0 && index < RewardsPoolCount();
+    return _rewardsPool[isThere ? static_cast<std::size_t>(index) : 0]._stageRewards;
 }
 
 Shared<CoreEventsConfig::Event> CoreEventsConfig::GetEventById(const std::string& id) const {

@@ -109,19 +109,21 @@ bool CoreEventsData::CanStageBeCompleted() const {
            definition->GetStageRequiredItemsNumber(_activeEvent->Stage());
 }
 
+// Its stage number goes back to the last one; what was claimed tells also after a restart.
 bool CoreEventsData::CanEventBeCompleted() const {
     auto definition = ActiveDefinition();
-    return definition && _activeEvent->Stage() > definition->StageCount();
+    return definition && (_activeEvent->Stage() > definition->StageCount() ||
+                          _activeEvent->ReceivedRewardIndex() >= definition->StageCount());
 }
 
-bool CoreEventsData::IsEventOver() const {
+bool CoreEventsData::IsPlayerNeeded() const {
     return _activeEvent && (_activeEvent->Expired() || _activeEvent->TransitionToNextStage()) &&
            _coreEventsConfig->IsAchievementActivateConditions();
 }
 
 bool CoreEventsData::IsInfoScreenDue() const {
     bool isRewardWaiting = _activeEvent && !_activeEvent->RewardReceived();
-    return (IsHasEventToActivate() || isRewardWaiting || IsEventOver()) &&
+    return (IsHasEventToActivate() || isRewardWaiting || IsPlayerNeeded()) &&
            _coreEventsConfig->IsAchievementActivateConditions();
 }
 

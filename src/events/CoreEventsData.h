@@ -41,7 +41,7 @@ public:
     bool IsReplayDelayTimePassed() const;
     bool CanStageBeCompleted() const;
     bool CanEventBeCompleted() const;
-    bool IsEventOver() const; // the run, or its stage: the player must see it before going on
+    bool IsPlayerNeeded() const; // the run is over, or its stage full: it must be seen before going on
     bool IsInfoScreenDue() const;
     int ItemsForStage() const;       // as many of those collected as the present stage takes
     float StageProgressPart() const; // of the present stage, from 0 to 1

@@ -22,8 +22,6 @@ namespace Quillmere {
 void CoreEventsService::Initialize() {
     auto& core = RepositoryBase::CoreRepository();
     _expiryWaits.clear();
-    _butterflyInfo =
-        DataController::Instance()->ModifierData()->butterflyData->GetButterflyInfo(GameTypeEnum::None);
     _coreEventsData = core.CoreEventData.get();
     _sessionGameBoardInfo = core.WordConnectGameBoard.get();
     _coreEventsConfig = RepositoryBase::ConfigRepository().CoreEvents;
@@ -149,9 +147,11 @@ void CoreEventsService::ShowExpiredEvent(const ActiveEventData& run) {
 void CoreEventsService::CalculateActiveEventStageTransition() {
     auto run = _coreEventsData->ActiveEvent();
     if (!run || !_coreEventsConfig->IsAchievementActivateConditions()) return;
-    if (_butterflyInfo->ItemCollectedCount != 0) {
-        run->SetProgressToAdd(_butterflyInfo->ItemCollectedCount);
-        _butterflyInfo->Clear(true);
+    auto level =
+        DataController::Instance()->ModifierData()->butterflyData->GetButterflyInfo(GameTypeEnum::None);
+    if (level->ItemCollectedCount != 0) {
+        run->SetProgressToAdd(level->ItemCollectedCount);
+        level->Clear(true);
     }
     if (_coreEventsData->CanStageBeCompleted()) run->EnableTransitionToNextStage();
 }

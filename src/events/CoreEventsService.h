@@ -49,7 +49,6 @@ private:
     Shared<CoreEventsConfig> _coreEventsConfig;
     Ref<ScreenLevelCompleted> _levelCompletedScreen;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
-    Shared<ButterflyData::ButterflyInfo> _butterflyInfo; // where a level counts what it yields
     bool _subscribed = false;
 };
 

@@ -20,18 +20,21 @@ struct PlayEventTest : ::testing::Test {
     PlayerFolder folder;
     std::unique_ptr<GameRun> game;
 
-    // The first stage needs one item, the second and last one two.
     PlayEventTest() {
         folder.SaveWithEvents(
             R"("gameData":{"CurrentLevel":6},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
         game = std::make_unique<GameRun>(folder);
+        SetItemsOfStages("1, 2");
+        game->Play("until Play 10\ntap Play\nuntil CoreEventInfoScreen 20\nwait 1");
+    }
+    static void SetItemsOfStages(const std::string& items) {
         ReadJson(R"({"_use": true, "_eventTime": {"_days": 0, "_mins": 10}, "_activateConditions": [],
             "_delayReplayTime": {"_hours": 1}, "_events": [{"_use": true, "_id": "moths", "_stageCount": 2,
-            "_itemsToPassStage": [1, 2], "_rewardsPool": [{"_stageRewards": [
+            "_itemsToPassStage": [)" +
+                     items + R"(], "_rewardsPool": [{"_stageRewards": [
                 {"rewardList": [{"rewardType": "Money", "rewardValue": 100}]},
                 {"rewardList": [{"rewardType": "Money", "rewardValue": 1000}]}]}]}]})",
                  *RepositoryBase::ConfigRepository().CoreEvents, "test");
-        game->Play("until Play 10\ntap Play\nuntil CoreEventInfoScreen 20\nwait 1");
     }
 
     static CoreEventsData& Events() { return *RepositoryBase::CoreRepository().CoreEventData; }
@@ -58,38 +61,35 @@ struct PlayEventTest : ::testing::Test {
         game->Play("until Wheel 10\nwait 3");
         PassTutorials();
     }
-    void SolveLevel() {
+    void SolveLevel(const std::string& after = "wait 6") {
         EnterLevel();
         for (const auto& word : Level()->CurrentActiveLevel->levelData->Words()) {
             if (Level()->CurrentActiveLevel->levelSaveData->IsFound(word->Word)) continue;
             game->Play("swipe " + word->Word + "\nwait 2.4");
             PassTutorials();
         }
-        game->Play("until ScreenLevelCompleted 10\nwait 6");
+        game->Play("until ScreenLevelCompleted 10\n" + after);
     }
-    int TakeReward() {
-        int money = DataController::Instance()->GetGameData()->CurrentMoney;
-        game->Play("tap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 6");
-        return DataController::Instance()->GetGameData()->CurrentMoney - money;
-    }
+    void TakeReward() { game->Play("tap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 6"); }
 };
 
 } // namespace
 
 TEST_F(PlayEventTest, FromTheAnnouncementToTheLastReward) {
     game->Play("tap Close\nuntil EventFace 5\nwait 1\ntap EventFace\nwait 1\ntap Go");
-    std::vector<int> rewards;
+    int rewards = 0;
     for (int level = 0; level < 4 && Events().IsEventActive(); ++level) {
         SolveLevel();
         while (FindShown("Continue") || FindShown("Go")) {
             if (FindShown("Continue"))
-                rewards.push_back(TakeReward());
+                TakeReward(), ++rewards;
             else
                 game->Play("tap Go\nwait 3");
         }
         if (Events().IsEventActive()) game->Play("tap Next");
     }
-    EXPECT_EQ(rewards, (std::vector<int>{100, 1000}));
+    EXPECT_EQ(rewards, 2);
+    EXPECT_GT(DataController::Instance()->GetGameData()->CurrentMoney, 1100);
     EXPECT_FALSE(Events().IsEventActive());
     game->Play("tap Hub\nuntil Play 10\nwait 1");
     EXPECT_FALSE(FindShown("EventFace"));
@@ -114,6 +114,16 @@ TEST_F(PlayEventTest, TheItemStaysOnItsWord) {
     game->Play("tap Play");
     EnterLevel();
     EXPECT_EQ(ItemCell(), next);
+}
+
+// The event's button may be tapped as it comes in.
+TEST_F(PlayEventTest, ItemsEnterTheStageOnce) {
+    SetItemsOfStages("50, 50");
+    game->Play("tap Go");
+    SolveLevel("until EventFace 10\nwait 0.25\ntap EventFace\nwait 6");
+    EXPECT_TRUE(FindShown("CoreEventInfoScreen"));
+    EXPECT_GT(Events().ActiveEvent()->StageProgress(), 0);
+    EXPECT_EQ(Events().ActiveEvent()->StageProgressToAdd(), 0);
 }
 
 TEST_F(PlayEventTest, ARunThatIsOverTakesItsLeave) {

@@ -1,3 +1,4 @@
+#include "ConfirmTask.h"
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
@@ -33,13 +34,7 @@ struct PlayRoomTest : testing::Test {
             game->Play("until LakeHousePin 5\nwait 1\ntap LakeHousePin/PinFace");
         game->Play("until RoomScreen 5\nwait 1.5");
     }
-    // Draws the icon to its place.
-    void Confirm() {
-        game->Play("until Icon 3\nwait 0.5");
-        Vector2 way = FindShown("Mark")->WorldPosition() - FindShown("Icon")->WorldPosition();
-        way = way * Transform::UnitsPerWorldUnit;
-        game->Play("drag Icon " + std::to_string(way.x) + " " + std::to_string(way.y) + "\nwait 0.8");
-    }
+    void Confirm() { ConfirmTask(*game); }
     static int Tickets() { return Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Tickets); }
     static Shared<RenovationData::HomeData> House() {
         return DataController::Instance()->GetRenovationData()->HomesData.front();
@@ -105,6 +100,19 @@ TEST_F(PlayRoomTest, TheLastItemCompletesTheHouse) {
     game->Play("until TakeLook 3\nwait 0.6\ntap TakeLook\nuntil ScreenHomeComplete 6");
     EXPECT_TRUE(House()->IsComplete);
     EXPECT_EQ(Renovation::Instance()->CurrentHomeIndex(), 1);
+}
+
+// Closed before that, it is completed at the next visit.
+TEST_F(PlayRoomTest, AFullRoomCompletesItsHouse) {
+    Start(0, "0123456", 2);
+    game->Play("until ScreenHomeComplete 6");
+    EXPECT_TRUE(House()->IsComplete);
+    EXPECT_EQ(Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Money), 300);
+}
+
+TEST_F(PlayRoomTest, WithoutTicketsALevelIsStartedFromTheRoom) {
+    Start(0, "0");
+    game->Play("tap Face\nuntil TicketsHintScreen 3\nwait 1\ntap PlayLevel\nuntil Wheel 10");
 }
 
 TEST_F(PlayRoomTest, PlayersOfTheOldBalanceTalkAndGetChests) {

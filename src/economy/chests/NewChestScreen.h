@@ -15,6 +15,7 @@ public:
     static void Describe(TypeBuilder& type);
     void Init(ChestType type, Action closeAction, const std::string& source,
               int value); // before each showing
+    void SetCloseAction(Action closeAction) { _closeAction = std::move(closeAction); }
     void Continue();
 
     void AddReward();

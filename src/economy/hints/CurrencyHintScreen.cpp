@@ -68,26 +68,31 @@ void CurrencyHintScreen::PlayAfterHide() {
         return Service<EnergyHintService>()->ShowEnergyHint(
             screens->CurrentScreen().As<MainScreen>().Present());
     auto below = screens->GetPreviousScreen(this);
-    Action play(this, &CurrencyHintScreen::PlayInHub);
-    if (!below.As<IScreenWithPlayGame>()) {
+    auto playable = below.As<IScreenWithPlayGame>();
+    if (!playable) {
         GameManager::Instance()->IsStartingGame = true;
-        return screens->ShowCurrentRootScreen(play);
+        return screens->ShowCurrentRootScreen({this, &CurrencyHintScreen::PlayInHub});
     }
+    TellPlay();
     below->SetCanUseButton(false);
+    Action play(below.Find(), [playable] { playable->PlayGame(); });
     if (!below->IsShowed()) return screens->ShowScreen(below, false, play);
     if (auto hidden = below.As<IScreenWithHiddenUI>()) return hidden->ShowUI(true, play);
     play();
 }
 
+void CurrencyHintScreen::TellPlay() {
+    if (!GUIController::Instance()->FoundScreen<MainScreen>()->CanStartGame()) return;
+    Service<AdsEntryPointService>()->HandleInterstitialPoint(PlayEntryPoint());
+    _analyticsService->CreateEvent(Events::ButtonPressed)
+        .AddParameter(Parameters::ButtonName, std::string("play"))
+        .AddParameter(Parameters::ScreenName, ScreenName)
+        .SendEvent();
+}
+
 void CurrencyHintScreen::PlayInHub() {
+    TellPlay();
     auto hub = GUIController::Instance()->FoundScreen<MainScreen>();
-    if (hub->CanStartGame()) {
-        Service<AdsEntryPointService>()->HandleInterstitialPoint(PlayEntryPoint());
-        _analyticsService->CreateEvent(Events::ButtonPressed)
-            .AddParameter(Parameters::ButtonName, std::string("play"))
-            .AddParameter(Parameters::ScreenName, ScreenName)
-            .SendEvent();
-    }
     hub->SetCanUseButton(false);
     hub->PlayGame();
 }

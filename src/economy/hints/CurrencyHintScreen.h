@@ -32,6 +32,7 @@ protected:
 private:
     void Play();
     void PlayAfterHide();
+    void TellPlay();
     void PlayInHub();
 };
 

@@ -103,15 +103,19 @@ void RewardBoxContainer::Show(RewardBoxType boxType, Action exitAction, const Re
     else if (_chestRewardPanel)
         ShowChestPanel(_currentRewardBox->GetChestType());
     else
-        ShowNewChestScreen(_currentRewardBox->GetChestType());
+        ShowNewChestScreen();
     PlayShowSounds();
 }
 
+void RewardBoxContainer::InitNewChestScreen() {
+    GUIController::Instance()->FoundScreen<NewChestScreen>()->Init(
+        _currentRewardBox->GetChestType(), {this, &RewardBoxContainer::Exit}, _source, 1);
+}
+
 // The chest is added there, when the player goes on.
-void RewardBoxContainer::ShowNewChestScreen(ChestType chestType) {
-    auto screens = GUIController::Instance();
-    screens->FoundScreen<NewChestScreen>()->Init(chestType, {this, &RewardBoxContainer::Exit}, _source, 1);
-    screens->ShowScreen<NewChestScreen>(false, {}, false, false);
+void RewardBoxContainer::ShowNewChestScreen() {
+    if (!_isGranted) InitNewChestScreen();
+    GUIController::Instance()->ShowScreen<NewChestScreen>(false, {}, false, false);
 }
 
 void RewardBoxContainer::ShowChestPanel(ChestType chestType) {
@@ -276,6 +280,10 @@ RewardPackage RewardBoxContainer::MakePackage() const {
 }
 
 void RewardBoxContainer::GrantNow() {
+    if (_currentRewardBox->IsUseChestReward() && !_chestRewardPanel) { // that one adds its chest itself
+        InitNewChestScreen();
+        GUIController::Instance()->FoundScreen<NewChestScreen>()->AddReward();
+    }
     auto package = MakePackage();
     for (const auto& item : _currentRewardBox->GetRewardList()) package.Add(*item);
     package.Apply();

@@ -64,7 +64,8 @@ private:
     bool IsChest() const { return _currentBoxType == RewardBoxType::Chest; }
     void Begin(Action exitAction, bool useStandartContinueButton);
     void PlayShowSounds();
-    void ShowNewChestScreen(ChestType chestType);
+    void InitNewChestScreen();
+    void ShowNewChestScreen();
     void ShowChestPanel(ChestType chestType);
 
     Ref<UiRewardBox> BoxTemplate() const;

@@ -14,7 +14,9 @@ public:
     void Init(const Shared<RewardBox>& rewardBox, Ref<Object> startFlyPos, RewardBoxType rewardBoxType,
               Action additionalExitAction, const std::string& source, RewardVideoEntryPoint entryPoint,
               const std::string& descriptionKey);
-    void SetGranted() { _rewardBoxContainer->SetGranted(); } // after Init: it only shows what was paid
+    // After Init: it only shows what was paid elsewhere, or now, together with the mark that it was given.
+    void SetGranted() { _rewardBoxContainer->SetGranted(); }
+    void GrantNow() { _rewardBoxContainer->GrantNow(); }
 
 protected:
     void OnShow() override;

@@ -59,6 +59,8 @@ Task<> CoreEventInfoScreen::Open() {
     SetCanUseButton(false);
     SoundManager::PlayEffect(ClipType::Window);
     _previousScreen = GUIController::Instance()->GetPreviousScreen(this);
+    if (!_coreEventsData->IsEventActive() && !_coreEventsData->IsHasEventToActivate())
+        co_return GUIController::Instance()->ExitToPreviousScreen(this); // it has ended meanwhile
     TakeRun();
     MoveItemsToStage();
     ChooseView();
@@ -184,12 +186,17 @@ Task<> CoreEventInfoScreen::PlayItemsCountAnimation() {
     co_await flight;
 }
 
+// Claimed and paid in the same save; the reward screen only shows it.
 Task<> CoreEventInfoScreen::OpenReward() {
     auto screens = GUIController::Instance();
     auto box = _progressbar->RewardBoxButton();
-    screens->FoundScreen<ScreenAdditionalReward>()->Init(
-        box->Reward(), &box->Host(), RewardBoxType::Red, {this, &CoreEventInfoScreen::OnRewardScreenClosed},
-        _activeEventData->Id(), RewardVideoEntryPoint::CoreEvents, _STAGE_COMPLETE_KEY);
+    auto reward = screens->FoundScreen<ScreenAdditionalReward>();
+    reward->Init(box->Reward(), &box->Host(), RewardBoxType::Red,
+                 {this, &CoreEventInfoScreen::OnRewardScreenClosed}, _activeEventData->Id(),
+                 RewardVideoEntryPoint::CoreEvents, _STAGE_COMPLETE_KEY);
+    _activeEventData->IncreaseReceivedRewardIndex();
+    if (_coreEventsData->CanEventBeCompleted()) _activeEventData->SetExpired();
+    reward->GrantNow();
     co_await box->JumpAnimationAsync();
     screens->ShowScreen<ScreenAdditionalReward>(false);
     box->Host().SetActive(false);
@@ -198,21 +205,14 @@ Task<> CoreEventInfoScreen::OpenReward() {
 void CoreEventInfoScreen::OnRewardScreenClosed() {
     auto screens = GUIController::Instance();
     if (_viewType != ViewType::Reward) return screens->ExitToPreviousScreen(this);
-    ClaimReward();
     auto root = screens->CurrentCoreScreen();
     if (_activeEventData->Expired() || !_activeEventData->RewardReceived() ||
-        _activeEventData->StageProgressToAdd() > 0)
+        _activeEventData->TransitionToNextStage() || _activeEventData->StageProgressToAdd() > 0)
         screens->ShowScreen<CoreEventInfoScreen>(false);
     else if (root == _levelCompletedScreen || root.As<GameScreen>())
         screens->ShowScreen<ScreenLevelCompleted>(false);
     else
         screens->ShowScreen<MainScreen>(false);
-}
-
-void CoreEventInfoScreen::ClaimReward() {
-    _activeEventData->IncreaseReceivedRewardIndex();
-    if (_coreEventsData->CanEventBeCompleted()) _activeEventData->SetExpired();
-    DataController::Instance()->Save();
 }
 
 Task<> CoreEventInfoScreen::HideAsync() {

@@ -47,14 +47,12 @@ private:
     int ShownStage() const;
     void SetupAnimation();
     void SetView();
-    void SetViewOfType();
     Task<> Appear();
     Task<> PlayItemsCountAnimation();
     void OnActiveEventTimerChanged(Ref<ActiveEventData> run) { _timerLable->text = run->TimerText(); }
 
     Task<> OpenReward();
     void OnRewardScreenClosed();
-    void ClaimReward();
 
     Task<> OnCloseClicked();
     Task<> OnPlayClicked();

@@ -58,7 +58,6 @@ void LevelCompletedCoreEventButton::Setup() {
     if (!isActive) return;
     _activeEventData = run;
     _eventInfo = _coreEventsConfig->GetEventById(run->Id());
-    _itemsAddCount = _coreEventData->ItemsForStage();
     SetupView();
     SetupAnimation();
 }
@@ -74,7 +73,8 @@ void LevelCompletedCoreEventButton::SetupAnimation() {
     _itemsCountLabel->color.a = 0;
     _eventItems->HideAll();
     if (_enableProgressAnimation)
-        _eventItems->Prepare(_itemsAddCount, _spritesConfig->GetSprite(_eventInfo->IconItemKey()));
+        _eventItems->Prepare(_coreEventData->ItemsForStage(),
+                             _spritesConfig->GetSprite(_eventInfo->IconItemKey()));
 }
 
 Task<> LevelCompletedCoreEventButton::Show() {
@@ -87,19 +87,21 @@ Task<> LevelCompletedCoreEventButton::Show() {
     _fillImage->SetActive(true);
     _animator->Play("Show");
     co_await Seconds(static_cast<double>(_showAnimationDuration));
-    if (_enableProgressAnimation && _itemsAddCount > 0 && _activeEventData) co_await IncreaseProgress();
-    if (_activeEventData && _coreEventData->IsEventOver())
+    if (_enableProgressAnimation && _activeEventData) co_await IncreaseProgress();
+    if (_activeEventData && _coreEventData->IsPlayerNeeded())
         GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
 }
 
 Task<> LevelCompletedCoreEventButton::IncreaseProgress() {
+    int count = _coreEventData->ItemsForStage(); // none when the button was tapped as it came
+    if (count == 0) co_return;
     _enableProgressAnimation = false;
-    _activeEventData->AddStageProgress(_itemsAddCount);
+    _activeEventData->AddStageProgress(count);
     float part = _activeEventData->TransitionToNextStage() ? 1 : _coreEventData->StageProgressPart();
     _sliderTween = Tween::Value(this, _slider->value, part, _increaseAnimationDuration, [this](float value) {
                        _slider->SetValue(value);
                    }).Delay(2 * _eventItems->FirstShowDuration());
-    _itemsCountLabel->text = FillIn(_INCREASE_LABEL_TEMPLATE, {std::to_string(_itemsAddCount)});
+    _itemsCountLabel->text = FillIn(_INCREASE_LABEL_TEMPLATE, {std::to_string(count)});
     _animator->Play(_INCREASE_ANIMATION_KEY);
     co_await _eventItems->FlyAsync(_balloonsEndPoint, &_iconImage->Host());
 }

@@ -53,7 +53,6 @@ private:
     Ref<ScreenLevelCompleted> _levelCompletedScreen;
     Subscription _timer;
     float _showAnimationDuration = 0, _increaseAnimationDuration = 0;
-    int _itemsAddCount = 0; // what this showing moves into the stage
     bool _shown = false;
     bool _enableProgressAnimation = true; // once a level
 };

@@ -86,7 +86,7 @@ void ScreenLevelCompleted::OnShow() {
     UpdateUI();
     if (EnergyManager::Instance().IsEnergyInfinity()) ++_gameData->LevelsPassedUseEnergyInfinity;
     _rewardVideo->SetupAdsReward(_rewards->ComboReward());
-    SetCanUseButton(!_coreEventsData->IsEventOver());
+    SetCanUseButton(!_coreEventsData->IsPlayerNeeded());
     _smartHints->StartCheckInactivity();
     GreetPlayer();
     RepositoryBase::AdsRepository().InterstitialInfo->IncreaseLevelsInRow();

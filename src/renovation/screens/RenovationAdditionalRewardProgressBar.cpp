@@ -113,6 +113,7 @@ Task<> RenovationAdditionalRewardProgressBar::GetAdditionalReward(Ref<Progressba
         },
         "renovation_additional_reward", RewardVideoEntryPoint::RenovationAdditionalReward, "");
     ++Renovation::Instance()->CurrentHome()->RewardIndex;
+    screen->GrantNow();
     co_await box->JumpAnimationAsync();
     screens->ShowScreen(screen, false, {}, false, true);
     box->Host().SetActive(false);

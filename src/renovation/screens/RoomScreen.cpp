@@ -106,7 +106,18 @@ Task<> RoomScreen::ShowRoom() {
     SoundManager::Instance()->Play(ClipType::RenovationTrack, true);
     MainStory::Instance()->CleaningNewTaskListAction();
     _interstitialInfo->ResetStoryTasksInRow();
-    co_await UnlockOrPayReward();
+    if (!IsHouseOwed()) co_return co_await UnlockOrPayReward();
+    SetCanUseButton(false);
+    co_await Seconds(1);
+    CompleteHouse();
+}
+
+// The game was closed between the last item and the end of its house.
+bool RoomScreen::IsHouseOwed() const {
+    auto renovation = Renovation::Instance();
+    int home = renovation->SelectHomeIndex;
+    return _currentRoom && home == renovation->CurrentHomeIndex() && !renovation->CurrentHome()->IsComplete &&
+           renovation->CheckRoomComplete(home, 0);
 }
 
 // A reward that is still due comes first; its screen brings the controls back when it closes.
@@ -209,6 +220,7 @@ void RoomScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
     TryEnableChestButton();
     _endShowMainButtonsAction = Action(this, [this, endShowAction] {
         endShowAction();
+        if (GameManager::Instance()->IsStartingGame) return; // that was its end
         TryShowTutorials();
         UnlockOrPayReward();
     });
@@ -272,14 +284,13 @@ void RoomScreen::OnChestButtonClicked() {
 }
 
 void RoomScreen::OnPlayButtonClicked() {
-    if (!CanUseButton()) return;
-    SetCanUseButton(false);
-    if (!GameManager::Instance()->IsStartingGame) PlayGame();
+    if (CanUseButton()) PlayGame();
 }
 
 void RoomScreen::PlayGame() {
     auto manager = GameManager::Instance();
-    if (!manager->IsCanStartGame() || manager->IsStartingGame) return;
+    if (manager->IsStartingGame) return;
+    if (!manager->IsCanStartGame()) return SetCanUseButton(true);
     BreakTutorial();
     SetCanUseButton(false);
     manager->IsStartingGame = true;

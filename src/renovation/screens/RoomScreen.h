@@ -85,6 +85,7 @@ private:
     void UpdatePlayButton();
     void TryEnableChestButton();
     Task<> UnlockOrPayReward();
+    bool IsHouseOwed() const;
     static void BreakTutorial();
 
     void OnBackButtonClicked();
@@ -115,8 +116,9 @@ private:
     void FreeBuild();
     void AdsBuild();
     void OnAdsBuildFailed(const char* textKey);
-    Task<> PayBuild(RewardTypeEnum currencyType, int currencyCount);
+    void PayBuild(RewardTypeEnum currencyType, int currencyCount);
     Task<> OnBuildItemPaidSucces();
+    void SaveBuiltItem();
     Task<> CompleteBuild();
     Task<> BuildItem();
     void EndBuildItem(bool isRoomComplete);
@@ -129,7 +131,8 @@ private:
     void OnRoomCompleted();
     void CompleteHouse();
     void PlayDialogThen(const Shared<RenovationDialogInfo>& dialog, Action next);
-    void ShowNewChest(ChestType type, const char* source, Action next);
+    void AddChest(ChestType type, const char* source);
+    void ShowNewChestThen(Action next); // when one was added
     void SendDecorPayment(const char* type) const;
     void SendItemBuilded(int taskId, int choice) const;
 
@@ -163,6 +166,7 @@ private:
     Vector2 _currentBuildItemPosition;
     bool _isTutorialTask = false, _isShowedUI = false, _choiceState = false;
     bool _isBarFilling = false; // it pays what is due at its end
+    bool _isChestNew = false;   // and has still to be shown
     Action _endShowMainButtonsAction;
     Routine _inactivity, _hints;
 };

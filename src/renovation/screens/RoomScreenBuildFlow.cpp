@@ -130,6 +130,9 @@ void RoomScreen::StartClean() {
     HideUI(false);
     Renovation::Instance()->CurrentHome()->Rooms.front()->RoomWasClean = true;
     MainStory::Instance()->RenovationLevelComplete();
+    auto reward =
+        _renovationBalanceConfig->GetCleanRewardSettings(Renovation::Instance()->CurrentHomeIndex());
+    if (reward->IsNeedReward()) AddChest(reward->ChestType(), "renovation_level");
     _currentRoom->UpdateBackAfterClean(500);
     EndClean();
     if (auto dust = _currentRoom->CurrentCleanEffect()) dust->Play({}, {});
@@ -153,19 +156,23 @@ void RoomScreen::PlayDialogThen(const Shared<RenovationDialogInfo>& dialog, Acti
         next();
 }
 
-void RoomScreen::ShowNewChest(ChestType type, const char* source, Action next) {
-    GUIController::Instance()->FoundScreen<NewChestScreen>()->Init(type, std::move(next), source, 1);
+// Saved together with what it is for.
+void RoomScreen::AddChest(ChestType type, const char* source) {
+    auto screen = GUIController::Instance()->FoundScreen<NewChestScreen>();
+    screen->Init(type, {}, source, 1);
+    screen->AddReward();
+    _isChestNew = true;
+}
+
+void RoomScreen::ShowNewChestThen(Action next) {
+    if (!std::exchange(_isChestNew, false)) return next();
+    GUIController::Instance()->FoundScreen<NewChestScreen>()->SetCloseAction(std::move(next));
     GUIController::Instance()->ShowScreen<NewChestScreen>(false);
 }
 
 void RoomScreen::OnCleaningCompleted() {
-    auto settings =
-        _renovationBalanceConfig->GetCleanRewardSettings(Renovation::Instance()->CurrentHomeIndex());
     _interstitialInfo->IncreaseRenovationInRow();
-    if (settings->IsNeedReward())
-        ShowNewChest(settings->ChestType(), "renovation_level", {this, &RoomScreen::ShowRoomContent});
-    else
-        ShowRoomContent();
+    ShowNewChestThen({this, &RoomScreen::ShowRoomContent});
     SetCanUseButton(true);
     SendItemBuilded(0, -1);
 }
@@ -229,8 +236,10 @@ void RoomScreen::OnAdsBuildFailed(const char* textKey) {
     _chooseVariantPanel->ShowFailBubble(textKey);
 }
 
-Task<> RoomScreen::PayBuild(RewardTypeEnum currencyType, int currencyCount) {
-    if (_currencyService->SpentCurrency(currencyType, currencyCount, SpentSource::RenovationLevel)) {
+void RoomScreen::PayBuild(RewardTypeEnum currencyType, int currencyCount) {
+    if (_currencyService->WithoutSave().SpentCurrency(currencyType, currencyCount,
+                                                      SpentSource::RenovationLevel)) {
+        SaveBuiltItem();
         FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(
             {.flyingEndAction = {this, [this] { OnBuildItemPaidSucces(); }},
              .startPos = topBar->GetCurrencyTransform(currencyType),
@@ -240,7 +249,7 @@ Task<> RoomScreen::PayBuild(RewardTypeEnum currencyType, int currencyCount) {
              .count = currencyCount,
              .material = QMEnumConvertor::RewardTypeToMaterialReward(currencyType),
              .useTailParticle = true});
-        co_return;
+        return;
     }
     _chooseVariantPanel->Close();
     AbortChoisePanel();
@@ -255,7 +264,22 @@ Task<> RoomScreen::OnBuildItemPaidSucces() {
     BuildItem();
 }
 
+// Price, item and chest stand in the same save; what follows only shows them.
+void RoomScreen::SaveBuiltItem() {
+    auto renovation = Renovation::Instance();
+    int item = _currentVisualRoomItem->Index();
+    renovation->SetBuildRoomItemToCurrentHome(0, item, true, currentBuildItem->CurrentVariatIndex());
+    ++_renovationData->RenovationLevel;
+    MainStory::Instance()->RenovationLevelComplete();
+    auto balance = _houseBalance->GetBuildItemBalance(item);
+    bool isRoomComplete = renovation->CheckRoomComplete(renovation->CurrentHomeIndex(), 0);
+    if (balance->RewardEnable() && (isRoomComplete || _userData->oldUser))
+        AddChest(balance->ChestType(), isRoomComplete ? "complete_house" : "renovation_level");
+    DataController::Instance()->Save();
+}
+
 Task<> RoomScreen::CompleteBuild() {
+    SaveBuiltItem();
     co_await topBar->HideAsync();
     BuildItem();
     _chooseVariantPanel->Close();
@@ -280,28 +304,16 @@ Task<> RoomScreen::BuildItem() {
 }
 
 void RoomScreen::EndBuildItem(bool isRoomComplete) {
-    ++_renovationData->RenovationLevel;
-    MainStory::Instance()->RenovationLevelComplete();
     if (isRoomComplete)
         OnRoomCompleted();
     else
         OfferNextTask();
-    DataController::Instance()->Save();
     SetCanUseButton(true);
 }
 
 Task<> RoomScreen::OfferNextTask() {
-    if (_userData->oldUser) {
-        auto balance = _houseBalance->GetBuildItemBalance(_currentVisualRoomItem->Index());
-        if (balance->RewardEnable())
-            ShowNewChest(balance->ChestType(), "renovation_level",
-                         {this, &RoomScreen::OnNewChestGettedAfterItemBuilded});
-        else
-            OnNewChestGettedAfterItemBuilded();
-        co_return;
-    }
+    if (_userData->oldUser) co_return ShowNewChestThen({this, &RoomScreen::OnNewChestGettedAfterItemBuilded});
     Renovation::Instance()->SetCurrentRenovationDialogInfo({});
-    DataController::Instance()->Save();
     _isBarFilling = true;
     ShowRoomContent();
     StopSmartHints();
@@ -315,7 +327,6 @@ Task<> RoomScreen::OfferNextTask() {
 
 void RoomScreen::OnNewChestGettedAfterItemBuilded() {
     Renovation::Instance()->SetCurrentRenovationDialogInfo({});
-    DataController::Instance()->Save();
     ShowRoomContent();
     StopSmartHints();
     StartCheckInactivity();
@@ -333,12 +344,7 @@ void RoomScreen::OnRoomCompleted() {
     auto home = Renovation::Instance()->GetHomeConfig(Renovation::Instance()->SelectHomeIndex);
     PlayDialogThen(home->RoomInfoList.front()->DialogInfo(),
                    {this, [this] {
-                        auto balance = _houseBalance->GetBuildItemBalance(_currentVisualRoomItem->Index());
-                        if (balance->RewardEnable())
-                            ShowNewChest(balance->ChestType(), "complete_house",
-                                         {this, &RoomScreen::CompleteHouse});
-                        else
-                            CompleteHouse();
+                        ShowNewChestThen({this, &RoomScreen::CompleteHouse});
                         SetCanUseButton(true);
                     }});
 }
@@ -350,8 +356,10 @@ void RoomScreen::CompleteHouse() {
         .SendEvent();
     HideUI(true);
     _currentRoom->ClearBuildButtons();
-    if (!_userData->oldUser || _houseBalance->ChestRewardEnable())
+    if (!_userData->oldUser || _houseBalance->ChestRewardEnable()) {
+        GUIController::Instance()->FoundScreen<ScreenHomeComplete>()->GrantReward();
         return GUIController::Instance()->ShowScreen<ScreenHomeComplete>(false);
+    }
     DataController::Instance()->Save();
     Hide([] { EventsHolder::OnOpenHubScreen(); });
 }

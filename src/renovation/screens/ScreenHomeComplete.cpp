@@ -15,21 +15,26 @@
 
 namespace Quillmere {
 
+static bool IsOldUser() { return DataController::Instance()->getUserData()->oldUser; }
+
 void ScreenHomeComplete::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ScreenHomeComplete, _rewardBoxContainer);
 }
 
-void ScreenHomeComplete::OnShow() {
-    SoundManager::PlayEffect(ClipType::GameLevelComplete);
+void ScreenHomeComplete::GrantReward() {
     auto renovation = Renovation::Instance();
     auto house = renovation->GetHouseBalance(renovation->SelectHomeIndex);
-    bool isOldUser = DataController::Instance()->getUserData()->oldUser;
-    auto reward = isOldUser ? MakeShared<RewardBox>(house->CompleteHouseChest()) : house->NewHouseReward();
+    auto reward = IsOldUser() ? MakeShared<RewardBox>(house->CompleteHouseChest()) : house->NewHouseReward();
     _rewardBoxContainer->Init(reward, ScreenName, "");
-    _rewardBoxContainer->Show(isOldUser ? RewardBoxType::Chest : RewardBoxType::Red,
-                              {this, &ScreenHomeComplete::OnExitFromRewardContainer},
-                              isOldUser ? TypeOpenBox::TapOpenBox : TypeOpenBox::TapOpenBox_TapFly);
     ++renovation->SelectedHome()->RewardIndex;
+    _rewardBoxContainer->GrantNow();
+}
+
+void ScreenHomeComplete::OnShow() {
+    SoundManager::PlayEffect(ClipType::GameLevelComplete);
+    _rewardBoxContainer->Show(IsOldUser() ? RewardBoxType::Chest : RewardBoxType::Red,
+                              {this, &ScreenHomeComplete::OnExitFromRewardContainer},
+                              IsOldUser() ? TypeOpenBox::TapOpenBox : TypeOpenBox::TapOpenBox_TapFly);
 }
 
 void ScreenHomeComplete::OnExitFromRewardContainer() {

@@ -7,10 +7,11 @@ namespace Quillmere {
 
 class RewardBoxContainer;
 
-// A house is finished: pays its reward and leads to the hub.
+// A house is finished: shows its reward and leads to the hub. Who marks it as complete calls GrantReward.
 class ScreenHomeComplete : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
+    void GrantReward();
     virtual void OnExitFromRewardContainer();
 
 protected:
