@@ -1,9 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
-#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "level/SessionGameBoardInfo.h"
@@ -20,10 +18,8 @@ TEST(Combo, CanBeBoughtBackAfterAMistake) {
     PlayerFolder folder;
     folder.StandAtLevel(12); // TRAIN RAIN ANT TIN ART
     GameRun game(folder);
-    auto& rules = *RepositoryBase::ConfigRepository().Balance->gameFeatureInfo;
-    rules._comboRestoreUse = true;
     auto& diamonds = DataController::Instance()->GetGameData()->CurrentDiamond;
-    diamonds = 9;
+    diamonds = 4;
     game.EnterLevel();
     game.Play("swipe RAIN\nwait 2\nswipe ANT\nwait 2\nswipe TIN\nwait 3");
     EXPECT_EQ(Session().ComboValue(), 1); // the first two words only warm up
@@ -33,11 +29,11 @@ TEST(Combo, CanBeBoughtBackAfterAMistake) {
 
     game.Play("tap ComboRestore\nuntil ShopGemsScreen 3\nwait 1"); // a diamond is missing
     EXPECT_EQ(Session().ComboValue(), 0);
-    EXPECT_EQ(diamonds, 9);
+    EXPECT_EQ(diamonds, 4);
     diamonds = 12;
     game.Play("tap Close\nwait 2\ntap ComboRestore\nwait 2");
     EXPECT_EQ(Session().ComboValue(), 1);
-    EXPECT_EQ(diamonds, 2);
+    EXPECT_EQ(diamonds, 7);
 
     game.Play("swipe ART\nwait 0.1\nswipe TRAIN\nuntil ScreenLevelCompleted 15"); // two drops in a row
     EXPECT_EQ(Session().CompletedComboCount(), 1);

@@ -50,6 +50,7 @@ constexpr Filled FilledLabels[] = {
     {"Screens/BuyBoosterScreen", "Words", "booster\\..*\\.text"},
     {"Screens/ConfirmScreen", "Words", "exit\\..*|account\\..*\\.(ask|done|failed|unread)"},
     {"widgets/ChestSlot", "Name", "chest\\.(small|middle|big)"},
+    {"widgets/ChestSlot", "ContentsNote", "chest\\..*\\.description"},
     {"Screens/ChestsScreen", "InfoText", "chest\\..*\\.description"},
     {"Screens/CoreEventInfoScreen", "Words", "event\\..*\\.description|core\\.event\\.finished"},
     {"widgets/EnergyOffer", "OfferName", "energy\\.(candle|lantern|lighthouse|sunrise)"},

@@ -20,8 +20,8 @@ void ChestButton::Describe(TypeBuilder& type) {
            _skipTimeButton, _claimRewardsButton, _getChestButton, _infoChestButton, _freeOpenButton,
            _getMoreButton, _unpackingChestBody, _unpackingChestCover, _standIcon, _skipTimePriceIcon,
            _buyChestCurrencyIcon, _chestTitleText, _timeOpenedText, _skipTimePriceText,
-           _waitOpenChestDescription, _buyChestPriceText, _progressDescription, _rewardsContainer,
-           _rewardsGroupSmall, _rewardsGroupMiddle, _progressBar, badgeChest);
+           _waitOpenChestDescription, _contentsDescription, _buyChestPriceText, _progressDescription,
+           _rewardsContainer, _rewardsGroupSmall, _rewardsGroupMiddle, _progressBar, badgeChest);
 }
 
 static Shared<Sprite> SpriteOf(const RewardItemInfo& price) {
@@ -70,6 +70,7 @@ void ChestButton::BindButtons(const Actions& actions) {
 void ChestButton::SetTextLocalization() {
     _waitOpenChestDescription->text = Localization::Translate(_WAIT_DESCRIPTION_KEY);
     _chestTitleText->text = Localization::Translate(_chestUIItem->ChestNameKey());
+    _contentsDescription->text = Localization::Translate(_chestUIItem->ReceiveDescriptionKey());
 }
 
 void ChestButton::SetUnlockPrice(const RewardItemInfo& price) {
@@ -125,6 +126,7 @@ void ChestButton::ShowParts() {
     show(_freeOpenButton, _state == ChestState::FreeReady);
     show(badgeChest, _state == ChestState::FreeReady || _state == ChestState::Available);
     show(_waitOpenChestDescription, isWaiting);
+    show(_contentsDescription, !isWaiting && _state != ChestState::Unpacking); // the clock stands there then
     _rewardsContainer->SetActive(!isWaiting);
     _timerPanel->SetActive(_state == ChestState::Unpacking && _chestItemSettings->ChestTime().UseTimer());
     for (const auto& image : {_standIcon, _unpackingChestBody, _unpackingChestCover}) image->grey = isWaiting;

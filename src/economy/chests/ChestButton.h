@@ -68,7 +68,7 @@ private:
     Ref<Image> _unpackingChestBody, _unpackingChestCover, _standIcon, _skipTimePriceIcon,
         _buyChestCurrencyIcon;
     Ref<Text> _chestTitleText, _timeOpenedText, _skipTimePriceText, _waitOpenChestDescription,
-        _buyChestPriceText, _progressDescription;
+        _contentsDescription, _buyChestPriceText, _progressDescription;
     Ref<Object> _rewardsContainer, _rewardsGroupSmall, _rewardsGroupMiddle;
     Ref<Slider> _progressBar;
     Ref<BadgeChest> badgeChest;

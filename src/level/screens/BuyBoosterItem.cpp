@@ -56,7 +56,7 @@ void BuyBoosterItem::ShowVideo() {
     Host().SetActive(isOffered);
     if (!isOffered) return;
     _adsPanel->SetActive(true);
-    _adsButtonView->SetActiveStatus(true).SetLabelText("Free");
+    _adsButtonView->SetActiveStatus(true).SetLabelText(Localization::Translate("offer.free"));
     if (_pointInfo->IsCoolDownActive())
         _adsButtonView->SetActiveStatus(false).StartTimer(_pointInfo->CoolDownSeconds());
     _boosterCountText->text = fmt::format("x{}", _pointSettings->_additionalRewardCount);

@@ -21,7 +21,7 @@ namespace Quillmere {
 void ExtraWordScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ExtraWordScreen, _anim, extraProgress, progressText,
            progressTextInProgressbar, diamondIcon, diamondsCountText, _closeButton, _helpButton,
-           findedWordTexts, rewardInfo, progressBar, textProgressBar, _tutorialContainer)
+           findedWordTexts, rewardInfo, progressBar, textProgressBar, _panel, _emptyNote, _tutorialContainer)
         .Awaits("Dialog_Hiding", "EndAnimationHide");
 }
 
@@ -68,6 +68,15 @@ void ExtraWordScreen::ListWords(const std::vector<std::string>& words) {
         findedWordTexts[i]->text = isThere ? "- " + words[i] : "";
         findedWordTexts[i]->Host().SetActive(isThere);
     }
+    FitPanel(static_cast<int>(std::min(words.size(), findedWordTexts.size())));
+}
+
+// As high as the words in two columns; an empty jar invites the first one.
+void ExtraWordScreen::FitPanel(int words) {
+    constexpr int fewest = 2;
+    constexpr float head = 562, row = 94;
+    _emptyNote->SetActive(words == 0);
+    _panel->SetSize({_panel->Size().x, head + row * static_cast<float>(std::max((words + 1) / 2, fewest))});
 }
 
 void ExtraWordScreen::EndAnimateShow() {

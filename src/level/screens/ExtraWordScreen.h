@@ -28,12 +28,13 @@ protected:
 private:
     void ShowJar();
     void ListWords(const std::vector<std::string>& words);
+    void FitPanel(int words);
 
     Ref<Animator> _anim;
     Ref<Slider> extraProgress;
     Ref<Text> progressText, progressTextInProgressbar, diamondsCountText;
     Ref<Image> diamondIcon;
-    Ref<Object> rewardInfo, progressBar, textProgressBar;
+    Ref<Object> rewardInfo, progressBar, textProgressBar, _panel, _emptyNote;
     Ref<Button> _closeButton, _helpButton;
     Ref<TutorialContainer> _tutorialContainer;
     std::vector<Ref<Text>> findedWordTexts;

@@ -165,7 +165,10 @@ bool GameScreen::ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step) {
     if (!_gameController->IsCanShowComboBonus() || !_comboRestoreOffer->CanRestore()) return false;
     if (step->stepIndex > 0)
         return ShowLiftedTutorial(step, &_comboPanel->Host(), _comboRestoreOffer->RestoreButton(),
-                                  {this, [] { DataController::Instance()->Save(true); }});
+                                  {this, [this] {
+                                       DataController::Instance()->Save(true);
+                                       _comboRestoreOffer->Setup(); // whoever tapped elsewhere pays
+                                   }});
     return _comboRestoreOffer->CanShowComboRestoreButton() &&
            ShowLiftedTutorial(step, &_comboPanel->Host(), {}, {this, [this] { TryShowTutorials(); }});
 }
