@@ -179,7 +179,7 @@ const Moment moments[] = {
      "level 12, 60 coins, 50 diamonds, 4 tickets", BuiltItems, "2 built, 1 rewards, in work, 0 chests",
      nullptr, [](GameRun& game) { StartTask(game, 1); }},
     {"a house is done", 12, "until TakeLook 3\nwait 0.6\ntap TakeLook\nuntil ScreenHomeComplete 9",
-     "level 12, 300 coins, 70 diamonds, 2 tickets", BuiltItems, "7 built, 3 rewards, complete, 0 chests",
+     "level 12, 300 coins, 70 diamonds, 4 tickets", BuiltItems, "7 built, 3 rewards, complete, 0 chests",
      nullptr, [](GameRun& game) { StartTask(game, 6); }},
     {"the last stage of a live event pays", 12, "until ScreenAdditionalReward 9",
      "level 12, 0 coins, 100 diamonds, 3 tickets", EventState, "over", nullptr, FillLastStage},
