@@ -4,7 +4,7 @@
 
 namespace Quillmere {
 
-// Story tasks started one after the other in this run.
+// Story tasks started one after the other in this run. Nothing reads it yet.
 class GeneralStoryInfo : public Entity {
 public:
     int StartInRow = 0;

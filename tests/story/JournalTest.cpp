@@ -4,6 +4,7 @@
 #include "core/data/Data.h"
 #include "engine/LogLines.h"
 #include "engine/objects/Templates.h"
+#include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
 #include "story/MainStory.h"
 #include "story/journal/CollectionCard.h"
@@ -26,6 +27,7 @@ struct JournalTest : testing::Test {
         folder.Save(
             R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":6,"CurrentTickets":0},)"
             R"("userData":{"oldUser":true},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},)"
+            R"("serializableGoalData":{"LastAchievedChapterGoalGUID":"b69cae1d-f7d6-53dc-b103-7924515871a1"},)"
             R"("storyData":{"ArtifactsFounded":["artifact.oil_can"],"CountNewElementsForLetters":1,)"
             R"("FoundedTornLetters":[{"LetterIndex":0,"StickersFoundedIndexes":[1]}],)"
             R"("StoryCompletedData":{"EpisodeNumber":1,"ChapterNumber":2,"GroupNumber":1}})");
@@ -62,6 +64,7 @@ TEST_F(JournalTest, ShowsEachOfItsPages) {
     game->Play("tap JournalCollectionItem\nwait 0.5\ntap FindContinue\nwait 0.5");
     game->Play("tap StoryTab\nwait 1");
     EXPECT_EQ(Read("PageNumber"), "3 / 10");
+    EXPECT_EQ(Read("GoalWords"), Localization::Translate("goal.1.2.1.1")) << "a goal that was just reached";
     game->Play("tap PreviousPage\ntap PreviousPage\nwait 1");
     EXPECT_EQ(Read("PageNumber"), "2 / 10") << "a page that turns is not turned again";
     game->Play("tap NextPage\nwait 1\ntap NextPage\nwait 1");

@@ -11,7 +11,7 @@ struct JsonPrice : Record {
     static void Describe(TypeBuilder& type) { FIELDS(type, JsonPrice, name, price); }
 };
 
-// Prices of things by their names.
+// Prices of things by their names. Nothing reads them yet.
 struct JsonItemPrice : Record {
     std::vector<Shared<JsonPrice>> itemsPrice;
     static void Describe(TypeBuilder& type) { FIELDS(type, JsonItemPrice, itemsPrice); }

@@ -8,7 +8,7 @@ namespace Quillmere {
 
 ENUM(QuestGoalTypeEnum, CollectWords, CollectLetters, CollectSpecificLetters)
 
-// What a quest asks for: so many words or letters, or certain letters.
+// What a quest asks for: so many words or letters, or certain letters. The game has no quests yet.
 struct QuestGoal : Record {
     QuestGoalTypeEnum _questGoalType{};
     int _questTargetValue = 0;

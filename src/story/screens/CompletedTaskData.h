@@ -6,7 +6,7 @@
 
 namespace Quillmere {
 
-// How a finished task looks.
+// How a finished task looks. Nothing reads it yet.
 struct CompletedTaskData {
     Shared<Sprite> TaskIcon;
     std::string Description;

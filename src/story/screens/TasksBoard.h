@@ -4,7 +4,7 @@
 
 namespace Quillmere {
 
-// Marks the board that tasks hang on.
+// Marks the board that tasks hang on; no screen has one yet.
 class TasksBoard : public Component {
 public:
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
