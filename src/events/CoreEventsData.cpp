@@ -60,10 +60,15 @@ void CoreEventsData::CompleteEvent() {
     EventCompleted.Raise();
 }
 
-// The last one takes its place.
+// All others move up when it was the first, as it is in turn: each event has its time. Out of the middle it
+// changes places with the last.
 void CoreEventsData::TransferActiveEventToEndOfQueue() {
-    auto place = std::ranges::find(_eventsActivationOrder, _activeEvent->Id());
-    if (place != _eventsActivationOrder.end()) std::swap(*place, _eventsActivationOrder.back());
+    auto& order = _eventsActivationOrder;
+    auto place = std::ranges::find(order, _activeEvent->Id());
+    if (place == order.begin() && place != order.end())
+        std::rotate(place, place + 1, order.end());
+    else if (place != order.end())
+        std::swap(*place, order.back());
 }
 
 Shared<GeneralEventData> CoreEventsData::GetGeneralEventData(const std::string& id) {

@@ -1,5 +1,6 @@
 #include "events/CoreEventsService.h"
 
+#include "core/GameManager.h"
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
@@ -94,8 +95,9 @@ void CoreEventsService::SetExpiredWhenOver() {
     if (run && (run->SecondsLeft() <= 0 || _coreEventsData->CanEventBeCompleted())) run->SetExpired();
 }
 
+// None begins when no level is left to collect its items in.
 void CoreEventsService::ChooseNextEvent() {
-    if (_coreEventsData->CanEventBeActivated())
+    if (_coreEventsData->CanEventBeActivated() && !GameManager::Instance()->IsAllGameLevelsComplete())
         _coreEventsData->AddEventToActivation(_coreEventsData->GetFirstEventInOrder());
 }
 

@@ -58,11 +58,20 @@ TEST_F(CoreEventsDataTest, TellsTheTimeThatIsLeft) {
     EXPECT_EQ(data->ActiveEvent()->SecondsLeft(), 0);
 }
 
-TEST_F(CoreEventsDataTest, TheStartedEventChangesPlacesWithTheLast) {
+TEST_F(CoreEventsDataTest, EachEventHasItsTurn) {
     for (auto id : {"a", "moths", "c", "d"}) data->AddEventToOrder(id);
     Start("moths");
     data->TransferActiveEventToEndOfQueue();
     EXPECT_EQ(data->EventsActivationOrder(), (std::vector<std::string>{"a", "d", "c", "moths"}));
+    std::string turns;
+    for (int i = 0; i < 5; ++i) {
+        data->CompleteEvent();
+        turns += data->GetFirstEventInOrder() + " ";
+        Start(data->GetFirstEventInOrder());
+        data->TransferActiveEventToEndOfQueue();
+    }
+    EXPECT_EQ(turns, "a d c moths a ");
+    data->CompleteEvent();
     data->AddEventToActivation("a");
     EXPECT_THROW(data->AddEventToActivation("a"), std::invalid_argument);
 }

@@ -29,7 +29,7 @@
 namespace Quillmere {
 
 void CoreEventInfoScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), CoreEventInfoScreen, _itemImage, _mainEventImage, _playButton,
+    FIELDS(type.Base<GUIScreen>(), CoreEventInfoScreen, _panel, _itemImage, _mainEventImage, _playButton,
            _closeButton, _itemRect, _itemsCountToAddHeight, _titleLable, _stageLable, _timerLable,
            _itemsCountLabel, _playButtonLable, _descriptionLable, _progressbar, _shownDuration,
            _fillProgressbarDuration, _addItemCountLabelMovementDuration);
@@ -49,6 +49,7 @@ void CoreEventInfoScreen::OnScreenCreated() {
     _canvasGroup = Get<CanvasGroup>();
     _canvasGroup->alpha = 0;
     _itemsCountToAddLabelStartPosition = _itemsCountLabel->Host().AnchoredPosition();
+    _panelSize = _panel->SizeDelta();
     _progressbar->Initialize();
     _balloons = MakeOwned<EventItemBalloons>(Host());
     _playButton->clicked.Add(this, [this] { OnPlayClicked(); });
@@ -151,10 +152,20 @@ void CoreEventInfoScreen::SetView() {
     _playButtonLable->text = Localization::Translate(_viewType == ViewType::Play   ? _PLAY_KEY
                                                      : _viewType == ViewType::Okay ? _OKAY_KEY
                                                                                    : _GOT_IT_KEY);
+    FitPanel();
     if (_viewType != ViewType::Expired) return;
     _timer.Dispose();
-    _timerLable->text = Localization::Translate(_TIME_FINISHED_KEY);
-    _descriptionLable->text = Localization::Translate(_EVENT_FINISHED_KEY);
+    bool isWon = _coreEventsData->CanEventBeCompleted();
+    _timerLable->text = Localization::Translate(isWon ? _WON_TITLE_KEY : _TIME_FINISHED_KEY);
+    _descriptionLable->text = Localization::Translate(isWon ? _WON_KEY : _EVENT_FINISHED_KEY);
+}
+
+// It is lower by what this view does not show.
+void CoreEventInfoScreen::FitPanel() {
+    float missing = 0;
+    for (const Object* row : {&_playButton->Host(), &_progressbar->Host()})
+        if (!row->IsSwitchedOn()) missing += row->SizeDelta().y;
+    _panel->SetSizeDelta(_panelSize - Vector2{0, missing});
 }
 
 Task<> CoreEventInfoScreen::Appear() {

@@ -36,6 +36,7 @@ private:
                                 *_GOT_IT_KEY = "button.got_it", *_PLAY_KEY = "button.title.play",
                                 *_TIME_FINISHED_KEY = "time.finished",
                                 *_EVENT_FINISHED_KEY = "core.event.finished",
+                                *_WON_TITLE_KEY = "core.event.won.title", *_WON_KEY = "core.event.won",
                                 *_STAGE_COMPLETE_KEY = "event.reward.stage_complete",
                                 *_STAGE_LABEL_TEMPLATE = "{0} {1}";
 
@@ -47,6 +48,7 @@ private:
     int ShownStage() const;
     void SetupAnimation();
     void SetView();
+    void FitPanel();
     Task<> Appear();
     Task<> PlayItemsCountAnimation();
     void OnActiveEventTimerChanged(Ref<ActiveEventData> run) { _timerLable->text = run->TimerText(); }
@@ -64,7 +66,7 @@ private:
 
     Ref<Image> _itemImage, _mainEventImage;
     Ref<Button> _playButton, _closeButton;
-    Ref<Object> _itemRect, _itemsCountToAddHeight;
+    Ref<Object> _panel, _itemRect, _itemsCountToAddHeight;
     Ref<Text> _titleLable, _stageLable, _timerLable, _itemsCountLabel, _playButtonLable, _descriptionLable;
     Ref<CoreEventProgressbar> _progressbar;
     float _shownDuration = 0.3f, _fillProgressbarDuration = 0.8f, _addItemCountLabelMovementDuration = 1;
@@ -86,7 +88,7 @@ private:
     Shared<GeneralEventData> _generalEventData;
     Subscription _timer;
     Ref<GUIScreen> _previousScreen;
-    Vector2 _itemsCountToAddLabelStartPosition;
+    Vector2 _itemsCountToAddLabelStartPosition, _panelSize;
     ViewType _viewType{};
     int _itemsCountToAdd = 0;                // into the stage, by this opening
     bool _activationLaunch = false;          // this opening began the event
