@@ -60,6 +60,7 @@ constexpr Filled FilledLabels[] = {
     {"widgets/HubOffers", "DiscountOfferTime", "offer\\.lastchance"},
     {"widgets/HubOffers", "EnergyOfferTime", "offer\\.lastchance"},
     {"Screens/StarterPackOfferPopup", "Timer", "offer\\.(lastchance|starter\\.timer)"},
+    {"Screens/ScoreScreen", "ReplayCost", "score\\.replay"},
     {"widgets/LoadingContent", "Words", "start\\..*"},
     {"widgets/ShopPack", "PackTitle", "shop\\.pack\\..*"},
 };

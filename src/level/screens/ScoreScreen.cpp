@@ -10,6 +10,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/energy/EnergyHintService.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/platform/Localization.h"
 #include "events/CoreEventsData.h"
 #include "level/GameController.h"
@@ -28,7 +29,7 @@ namespace Quillmere {
 
 void ScoreScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ScoreScreen, _animator, _scoreProgressbar, _worstPlayersPercentage,
-           _betterPlayersPercentage, _replayCostLabel, _worstPlayersPercentageContainer,
+           _betterPlayersPercentage, _replayCostLabel, _replayEnergyIcon, _worstPlayersPercentageContainer,
            _betterPlayersPercentageContainer, _replayButton, _continueButton, _buttonsContainer,
            _playersInfoLabelsContainer, _tapToContinue, _youDidBetterPercentageToView,
            _scoreProgressbarFillDuration)
@@ -55,7 +56,10 @@ void ScoreScreen::Setup() {
                              _worstPlayersPercentageContainer, _betterPlayersPercentageContainer})
         part->SetActive(false);
     _replayCost = _scoreSettingsConfig->GetReplayCost(_scoreData->ReplayCostIndex);
-    _replayCostLabel->text = FillIn(_PLAY_COST_TEMPLATE, {std::to_string(_replayCost)});
+    bool hasPrice = EnergyManager::Instance().IsEnergyActive();
+    _replayEnergyIcon->SetActive(hasPrice);
+    _replayCostLabel->text = hasPrice ? FillIn(_PLAY_COST_TEMPLATE, {std::to_string(_replayCost)})
+                                      : Localization::Translate("score.replay");
     SetGlobalInfo();
 }
 
