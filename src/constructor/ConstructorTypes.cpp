@@ -1,11 +1,31 @@
 #include "core/GameTypes.h"
 
+#include "constructor/ConstructorSetUp.h"
+#include "constructor/letters/LetterSettingPanel.h"
+#include "constructor/letters/SettingSearch.h"
+#include "constructor/letters/TestTornNoteKeyWord.h"
+#include "constructor/rooms/PlaceField.h"
+#include "constructor/rooms/RenovationSettingPanel.h"
+#include "constructor/story/EpisodeConstructor.h"
+#include "constructor/story/StoryConstructor.h"
+#include "constructor/story/StorySettingPanel.h"
 #include "constructor/words/ConstructorInitializator.h"
 
 namespace Quillmere {
 
 void RegisterConstructorTypes(TypeRegistry& types) {
     types.Add<ConstructorInitializator>()
+        .Add<ConstructorSetUp>()
+        .Add<LetterConstructor>()
+        .Add<LetterSettingPanel>()
+        .Add<PlaceField>()
+        .Add<RenovationConstructor>()
+        .Add<RenovationSettingPanel>()
+        .Add<SettingSearch>()
+        .Add<StoryConstructor>()
+        .Add<StorySettingPanel>()
+        .Add<StorySettingSearch>()
+        .Add<TestTornNoteKeyWord>()
         .Add<WordsBoardConstructor>()
         .Add<WordsConnect::BaseWordConnectConstructPanel>()
         .Add<WordsConnect::BoardEditorPanel>()

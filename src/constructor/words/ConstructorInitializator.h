@@ -15,8 +15,6 @@ protected:
     void OnDestroy() override { _constructorService->Unsubscribe(); }
 
 private:
-    void SetUpGame();
-
     Owned<WCConstructorInfo> _constructorInfo = MakeOwned<WCConstructorInfo>();
     Owned<WCConstructorService> _constructorService = MakeOwned<WCConstructorService>();
     Ref<WordsConnect::WCConstructorScreen> _constructorScreen;

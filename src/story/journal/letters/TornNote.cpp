@@ -43,7 +43,7 @@ static std::string HideGaps(const std::string& text) {
 // A gap that nobody has measured is as wide as its word.
 static std::size_t GapWidth(const MessagesConfig::MessageInfo& letter,
                             const MessagesConfig::StickerSmartPosition& position, int index) {
-    if (position._useSmartPosition) return static_cast<std::size_t>(position.SpaceSize());
+    if (position._spaceSize > 0) return static_cast<std::size_t>(position.SpaceSize());
     return Letters::ToUtf16(letter.GetMessagePart(index)).size() + 3;
 }
 
