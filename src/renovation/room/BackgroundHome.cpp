@@ -32,13 +32,12 @@ void BackgroundHome::Load(int homeIndex, int roomIndex) {
     currentHomeIndex = homeIndex;
     currentRoomIndex = roomIndex;
     LoadArt();
-    bool isProlog = MainStory::Instance()->IsProlog();
-    bool isClean = !isProlog && Renovation::Instance()->IsRoomClean(homeIndex, roomIndex);
+    bool isClean = Renovation::Instance()->IsRoomClean(homeIndex, roomIndex);
     _backgroundImage->sprite = isClean ? _backNormalSprite : _backMessSprite;
     _backgroundImage->Host().SetActive(true);
     Host().SetActive(true);
-    LoadItems(isProlog);
-    ShowProps(MainStory::Instance()->currentEpisode == 0 && !isClean); // of new players too
+    LoadItems(!isClean);
+    ShowProps(MainStory::Instance()->currentEpisode == 0); // the prologue sweeps it, furnished or not
     TryShowPhotoForMiniGame();
 }
 
@@ -55,13 +54,13 @@ void BackgroundHome::LoadArt() {
     isLoadingArt = true;
 }
 
-void BackgroundHome::LoadItems(bool isProlog) {
+void BackgroundHome::LoadItems(bool isEmpty) {
     for (int i = 0; const auto& item : _items) {
         Shared<Renovation::RoomItemData> saved;
         bool isKnown =
             Renovation::Instance()->TryGetBuildedRoomItem(currentHomeIndex, currentRoomIndex, i, saved);
-        bool isBuilded = !isProlog && isKnown && saved->IsBuilded;
-        if (item) item->Init(currentRoomIndex, i, isBuilded, !isProlog && isKnown ? saved->VariantIndex : 0);
+        bool isBuilded = !isEmpty && isKnown && saved->IsBuilded;
+        if (item) item->Init(currentRoomIndex, i, isBuilded, !isEmpty && isKnown ? saved->VariantIndex : 0);
         ++i;
     }
 }

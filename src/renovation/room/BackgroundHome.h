@@ -20,7 +20,7 @@ public:
 
 private:
     void LoadArt();
-    void LoadItems(bool isProlog);
+    void LoadItems(bool isEmpty);
     void ShowProps(bool isProlog);
 
     Ref<Image> _backgroundImage;

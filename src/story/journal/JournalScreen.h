@@ -23,7 +23,7 @@ public:
     Ref<Button> CloseButton() const { return closeButton; }
     Ref<Quillmere::TutorialContainer> TutorialContainer() const { return _tutorialContainer; }
     void SubscribeFastOpeningScreen();
-    void SetFastOpeningScreen(bool isFast) { _isNeedFastOpenBook = isFast; }
+    void SetFastOpeningScreen(bool isFast) { _isNeedFastOpenBook = isFast; } // every opening is fast by now
     void SetOpenedAnimate() { _useOpenedAnimate = true; } // it opens without being taken out
 
     void HideUI(bool isHideTopBar) override;

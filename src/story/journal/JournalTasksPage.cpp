@@ -19,7 +19,7 @@ void JournalTasksPage::Describe(TypeBuilder& type) {
            _chapterPhoto, _unlockChapterNameText, _unlockEpisodeNameText);
 }
 
-void JournalTasksPage::UpdateTitles() {
+void JournalTasksPage::ShowHeader() {
     auto story = MainStory::Instance();
     bool isEndStory = story->IsStoryCompleted();
     auto chapter = story->CurrentChapter();

@@ -20,12 +20,12 @@ public:
     }
 
 protected:
-    void OnEnable() override { UpdateTitles(); }
+    void OnEnable() override { ShowHeader(); }
 
 private:
     using Tasks = std::vector<GameTaskButtonInfo>;
 
-    void UpdateTitles();
+    void ShowHeader();
     void SetTaskButtons();
     void CreateTaskButtons(const Tasks& tasks);
     void CreateButton(TaskCell& cell, const GameTaskButtonInfo& info, TaskButtonAnimationTypeEnum animateType,

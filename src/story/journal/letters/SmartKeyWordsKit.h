@@ -6,7 +6,6 @@
 
 namespace Quillmere {
 
-class JournalLettersPage;
 class TornNote;
 
 // Lays the stickers of a letter over its text, each on its line.
