@@ -15,14 +15,16 @@ struct HousesMapTest : testing::Test {
     PlayerFolder folder;
     std::unique_ptr<GameRun> game;
 
-    void Start(int level) {
+    void Start(int level, int completeHouses = 0) {
         folder.StandAtLevel(level);
         game = std::make_unique<GameRun>(folder);
         game->Play("until Play 10");
         DataController::Instance()->getUserData()->oldUser = false;
+        for (int i = 0; i < completeHouses; ++i) Renovation::Instance()->CurrentHome()->IsComplete = true;
         game->EnterHub();
         game->Run(1);
     }
+    static bool HasPin(const std::string& house) { return FindShown(house + "Pin").Present(); }
     static std::vector<HouseStatus> Statuses() {
         std::vector<HouseStatus> statuses;
         for (const auto& house : World::FindAll<MapHouse>()) statuses.push_back(house->Status());
@@ -39,6 +41,14 @@ TEST_F(HousesMapTest, HousesOpenOneAfterTheOther) {
     Renovation::Instance()->CurrentHome()->IsComplete = true;
     World::Find<HousesMap>()->Reload();
     EXPECT_EQ(Statuses(), (std::vector{Completed, Open, Close, Close}));
+}
+
+TEST_F(HousesMapTest, OpensAtTheHouseInWorkAndShowsPinsAsItScrolls) {
+    Start(12, 2);
+    EXPECT_TRUE(HasPin("FerryHouse"));
+    EXPECT_FALSE(HasPin("LakeHouse"));
+    game->Play("drag Village 0 900\nwait 2");
+    EXPECT_TRUE(HasPin("LakeHouse"));
 }
 
 TEST_F(HousesMapTest, AllWaitForTheirLevel) {

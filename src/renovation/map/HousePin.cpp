@@ -23,6 +23,7 @@ void HousePin::Initialize() {
 }
 
 Task<> HousePin::ShowAsync() {
+    int change = ++_changes;
     StopMovement();
     Host().SetLocalPosition(_startLocalPosition);
     _shownTween.Kill();
@@ -30,11 +31,13 @@ Task<> HousePin::ShowAsync() {
         Tween::Scale(&Host(), _smallPin ? _lockedScale : _startScale, _showDuration).Ease(Easing::OutBack);
     auto shown = _shownTween;
     co_await shown;
+    if (change != _changes) co_return; // it was shown again, or hides
     _delayTween = Tween::Wait(this, Random::Float(0, _MAX_DELAY), [this] { StartAnimationMovement(); });
     _interactive = true;
 }
 
 Task<> HousePin::HideAsync() {
+    ++_changes;
     _interactive = false;
     _shownTween.Kill();
     StopMovement();

@@ -60,6 +60,7 @@ private:
     Task<> _movementSequence;
     Vector2 _startScale{1, 1}, _startLocalPosition, _imageStartPosition, _lockedScale{0.6f, 0.6f};
     bool _interactive = false, _smallPin = false;
+    int _changes = 0; // of being shown or hidden
 };
 
 } // namespace Quillmere

@@ -21,8 +21,8 @@
 namespace Quillmere {
 
 void HousesMap::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), HousesMap, _smartHintArrowPrefab, _mapBackgroundTransform,
-           _previewClosedHousesCount, _percentTopOffset, _percentBottomOffset);
+    FIELDS(type.Base<Component>(), HousesMap, _smartHintArrowPrefab, _previewClosedHousesCount,
+           _percentTopOffset, _percentBottomOffset);
 }
 
 void HousesMap::Initialize() {
@@ -51,10 +51,13 @@ void HousesMap::Initialize() {
     OnMainScreenOpened();
 }
 
-// The map opens at its lower end, where the first houses stand.
+// The house in work stands between the name of the game and its buttons, as far as the map reaches.
 void HousesMap::SetFocusOnLastOpenedHome() {
+    auto house = ElementAt(_houses, Renovation::Instance()->CurrentHomeIndex());
+    float height = _scrollRect->Host().Size().y, hidden = _scrollRect->content->Size().y - height;
+    float below = house ? house->Host().AnchoredPosition().y - _FOCUS_HEIGHT * height : 0;
     _scrollRect->StopGliding();
-    _scrollRect->SetPosition({0.5f, 0});
+    _scrollRect->SetPosition({0.5f, hidden > 0 ? std::clamp(below / hidden, 0.0f, 1.0f) : 0});
 }
 
 Task<> HousesMap::OnMainScreenOpened() {
@@ -77,7 +80,7 @@ void HousesMap::OnMainScreenClosed() {
 
 void HousesMap::OnDisable() {
     StopSmartHint();
-    if (_scrollRect && World::HasFocus()) SetFocusOnLastOpenedHome();
+    if (_scrollRect && World::HasFocus() && Renovation::Instance()) SetFocusOnLastOpenedHome();
 }
 
 Task<> HousesMap::FastShowHouses() {
@@ -102,7 +105,10 @@ void HousesMap::CalculateOpenedHouses() {
         renovation->CurrentHomeIndex() + (renovation->IsRenovationLocked() ? 0 : _previewClosedHousesCount);
     int last = static_cast<int>(std::min(_renovationData->HomesData.size(), _houses.size())) - 1;
     _openedHouses.assign(_houses.begin(), _houses.begin() + std::clamp(_currentHouseIndex, 0, last) + 1);
-    for (const auto& house : _openedHouses) house->DisableCloud();
+    for (const auto& house : _openedHouses) {
+        house->DisableCloud();
+        house->ShowRenovated(); // also where its pin does not show
+    }
 }
 
 bool HousesMap::IsHouseInScreen(float y) const {

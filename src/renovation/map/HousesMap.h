@@ -33,6 +33,8 @@ protected:
     void OnDisable() override;
 
 private:
+    static constexpr float _FOCUS_HEIGHT = 0.42f; // of the screen
+
     Task<> OnMainScreenOpened();
     void OnMainScreenClosed();
     void OnValueChanged(Vector2 newPosition);
@@ -52,7 +54,6 @@ private:
     Task<> RemoveArrow(Ref<SmartHintArrow> arrow);
 
     Ref<SmartHintArrow> _smartHintArrowPrefab;
-    Ref<Object> _mapBackgroundTransform;
     int _previewClosedHousesCount = 1; // beyond the house in renovation
     float _percentTopOffset = 0, _percentBottomOffset = 0;
 

@@ -60,6 +60,10 @@ void MapHouse::SetCloud(bool isActive) {
     if (_cloud) _cloud->SetActive(isActive);
 }
 
+void MapHouse::ShowRenovated() {
+    if (_homeData && _homeData->IsComplete) _houseImage->sprite = _newHouse;
+}
+
 void MapHouse::ShowHouseStatus() {
     auto renovation = Renovation::Instance();
     int current = renovation->IsRenovationLocked() ? -1 : renovation->CurrentHomeIndex();

@@ -22,6 +22,7 @@ public:
     void SetHouse(int houseIndex, Shared<HomeConfig> homeConfig);
     void DisableCloud() { SetCloud(false); }
     void EnableCloud() { SetCloud(true); }
+    void ShowRenovated(); // once its home is complete
     void ShowHouseStatus();
     void HideHouseStatus();
     void SetStatus(HouseStatus newStatus);

@@ -10,6 +10,7 @@ using State = AnimationState;
 void SmartHintArrow::Describe(TypeBuilder& type) { FIELDS(type.Base<Component>(), SmartHintArrow, _group); }
 
 void SmartHintArrow::Appearance() {
+    ++_changes;
     Host().SetActive(true);
     _fade.Kill();
     AnimationState = State::Showing;
@@ -18,6 +19,7 @@ void SmartHintArrow::Appearance() {
 }
 
 Task<> SmartHintArrow::DisappearanceAsync() {
+    ++_changes;
     if (!Host().IsActiveInScene()) co_return;
     _fade.Kill();
     AnimationState = State::Hiding;
@@ -30,7 +32,9 @@ Task<> SmartHintArrow::DisappearanceAsync() {
 
 Task<> SmartHintArrow::PointFor(float seconds) {
     Appearance();
+    int change = _changes;
     co_await Seconds(static_cast<double>(seconds));
+    if (change != _changes) co_return; // somebody else shows or hides it now
     Disappearance();
     co_await Seconds(static_cast<double>(seconds));
 }

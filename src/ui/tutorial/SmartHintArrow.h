@@ -15,7 +15,7 @@ public:
 
     static void Describe(TypeBuilder& type);
     void Appearance();
-    void Disappearance() { DisappearanceAsync(); }
+    void Disappearance() { DisappearanceAsync(); } // also of one that still points
     Task<> DisappearanceAsync();
     void FastDisappearance() { Host().SetActive(false); }
     void StopTweens() { _fade.Kill(); }
@@ -24,6 +24,7 @@ public:
 private:
     Ref<CanvasGroup> _group;
     Tween _fade;
+    int _changes = 0;
 };
 
 } // namespace Quillmere
