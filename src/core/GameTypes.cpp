@@ -1,7 +1,7 @@
 #include "core/GameTypes.h"
 
 #include "core/AppBehaviour.h"
-#include "core/GDPRPopup.h"
+#include "ui/screens/GDPRPopup.h"
 #include "core/GameManager.h"
 #include "core/MainSceneBehaviour.h"
 #include "core/ZampUnifiedControl.h"

@@ -1,7 +1,7 @@
 #include "core/ZampUnifiedControl.h"
 
 #include "cheats/CheatTool.h"
-#include "core/GDPRPopup.h"
+#include "ui/screens/GDPRPopup.h"
 #include "core/GameManager.h"
 #include "core/SingletonBody.h"
 #include "core/data/Data.h"

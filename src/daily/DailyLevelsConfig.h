@@ -2,7 +2,7 @@
 
 #include "core/data/GameEnums.h"
 #include "core/data/RewardItemInfo.h"
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 
 namespace Quillmere {
 

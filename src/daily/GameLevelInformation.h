@@ -1,6 +1,6 @@
 #pragma once
 
-#include "daily/GameLevelDifficultyType.h"
+#include "core/data/GameLevelDifficultyType.h"
 
 namespace Quillmere {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 
 namespace Quillmere {
 

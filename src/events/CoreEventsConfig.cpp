@@ -1,6 +1,6 @@
 #include "events/CoreEventsConfig.h"
 
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 
 #include <algorithm>
 

@@ -11,9 +11,10 @@
 #include "economy/QMEnumConvertor.h"
 #include "engine/data/Letters.h"
 #include "level/BoosterPackage.h"
+#include "level/BoostersConfig.h"
 #include "services/analytics/AnalyticsService.h"
-#include "shop/ShopManager.h"
 #include "services/outside/Store.h"
+#include "shop/ShopManager.h"
 
 #include <stdexcept>
 

@@ -4,13 +4,14 @@
 #include "core/data/GameData.h"
 #include "core/data/RewardEnums.h"
 #include "core/services/ServiceInterfaces.h"
-#include "level/BoostersConfig.h"
 #include "services/analytics/EventData.h"
 
 #include <map>
 
 namespace Quillmere {
 
+struct BoosterInfo;
+struct BoostersConfig;
 class BoosterPackage;
 
 // The only writer of the player's boosters. As with currencies, two switches hold for the next change alone.

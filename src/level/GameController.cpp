@@ -16,7 +16,7 @@
 #include "daily/screens/ScreenDailyLevelComplete.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 #include "economy/RewardPackage.h"
 #include "events/CoreEventsData.h"
 #include "level/BoosterService.h"

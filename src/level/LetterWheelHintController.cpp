@@ -1,6 +1,7 @@
 #include "level/LetterWheelHintController.h"
 
 #include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"

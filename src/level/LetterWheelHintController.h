@@ -1,11 +1,11 @@
 #pragma once
 
-#include "core/configs/BalanceConfig.h"
 #include "core/data/GameData.h"
 #include "level/LevelData.h"
 
 namespace Quillmere {
 
+struct LetterWheelHintFeatureSettings;
 class GameControllerConnectWord;
 class GameScreen;
 class LetterWheel;

@@ -1,11 +1,12 @@
 #pragma once
 
-#include "core/configs/BalanceConfig.h"
 #include "engine/ui/Button.h"
 #include "level/WordBoard.h"
 #include "ui/ObjectsPool.h"
 
 namespace Quillmere {
+
+struct GameFeature;
 
 // The board of a level: a grid as large as its place allows.
 class WordBoardGrid : public WordBoard {

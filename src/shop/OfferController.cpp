@@ -9,6 +9,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/energy/EnergyManager.h"
+#include "economy/welcomeback/WelcomeBackBonusSettings.h"
 #include "engine/async/Scheduler.h"
 #include "shop/OffersConfig.h"
 #include "shop/ShopManager.h"

@@ -13,7 +13,7 @@
 #include "minigames/MiniGameController.h"
 #include "services/ads/InterstitialInfo.h"
 #include "services/analytics/AnalyticsService.h"
-#include "story/IStory.h"
+#include "ui/ScreenInterfaces.h"
 #include "story/StoryRewards.h"
 #include "story/TaskController.h"
 #include "story/configs/LocationInformation.h"

@@ -1,7 +1,7 @@
 #include "ui/InfoPanel.h"
 
 #include "core/data/RewardItemInfo.h"
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 #include "engine/async/Scheduler.h"
 #include "engine/ui/Pointer.h"
 #include "ui/ScreenInterfaces.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "economy/RewardBox.h"
 #include "engine/ui/Button.h"
 #include "ui/RewardItemView.h"
 #include "ui/ScreenInterfaces.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "daily/GameLevelDifficultyType.h"
+#include "core/data/GameLevelDifficultyType.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/RewardBoxType.h"
+#include "core/data/RewardBoxType.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"

@@ -1,5 +1,7 @@
 #include "ui/RewardVideoOffer.h"
 
+#include "services/ads/RewardVideoPointInfo.h"
+
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -23,6 +25,8 @@ void RewardVideoOffer::Init(RewardVideoEntryPoint entryPoint) {
     const auto& ads = RepositoryBase::ConfigRepository().AdsReward;
     _settings = ads->_rewardVideoSettings->GetPointSettings(entryPoint);
 }
+
+bool RewardVideoOffer::CanShow() const { return _settings && _info->CanShowRewardVideo(); }
 
 void RewardVideoOffer::ShowOn(AdsButtonView& button, int additionalCount) const {
     button.SetActiveStatus(true).SetLabelText(_settings->_useMultiplier

@@ -1,17 +1,21 @@
 #pragma once
 
-#include "services/ads/RewardVideoPointInfo.h"
+#include "core/data/ShopEnums.h"
+#include "engine/async/Task.h"
+#include "engine/base/Entity.h"
 
 namespace Quillmere {
 
 class AdsButtonView;
 class NoInternetPanel;
+class RewardVideoPointInfo;
+struct RewardVideoPointSettings;
 
 // The rewarded video of one entry point, as screens offer it. The reward is theirs to give.
 class RewardVideoOffer : public Entity {
 public:
     void Init(RewardVideoEntryPoint entryPoint);
-    bool CanShow() const { return _settings && _info->CanShowRewardVideo(); }
+    bool CanShow() const;
     const RewardVideoPointSettings& Settings() const { return *_settings; }
 
     // "x2" or "+5", or how long the point still rests.

@@ -8,6 +8,7 @@
 namespace Quillmere {
 
 class RewardBox;
+class StoryContainer;
 
 // A screen that stays behind others and only hides its own controls.
 struct IScreenWithHiddenUI {
@@ -46,6 +47,24 @@ struct IInfoPanelCreator {
     virtual void CreateGiftInfoPanel(const Ref<Object>& target, int value) = 0;      // or closes the open one
     virtual void HideGiftInfoPanel(bool isFast) = 0;
     virtual void OnDestoryGiftInfoPanel() = 0; // told by the bubble
+};
+
+// A screen whose panel offers a gift to players who come back.
+struct IWelcomeBackBonusPanelUpdater {
+    virtual ~IWelcomeBackBonusPanelUpdater() = default;
+    virtual void UpdateWelcomeBackBonusPanel() = 0;
+};
+
+// A screen that shows the piggy bank and is told when it was bought.
+struct IOnBuyPiggyBankUpdater {
+    virtual ~IOnBuyPiggyBankUpdater() = default;
+    virtual void OnBuyPiggyBank() = 0;
+};
+
+// A screen with the story's tasks on it.
+struct IStory {
+    virtual ~IStory() = default;
+    virtual Engine::Ref<Quillmere::StoryContainer> StoryContainer() { return {}; }
 };
 
 } // namespace Quillmere

@@ -1,4 +1,4 @@
-#include "core/GDPRPopup.h"
+#include "ui/screens/GDPRPopup.h"
 
 #include "GameRun.h"
 #include "PlayerFolder.h"

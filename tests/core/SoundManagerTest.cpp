@@ -4,6 +4,7 @@
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
+#include "core/sound/SoundConfig.h"
 #include "engine/LogLines.h"
 #include "ui/ButtonSound.h"
 

@@ -8,6 +8,7 @@
 #include "engine/ui/Button.h"
 #include "level/BoosterPackage.h"
 #include "level/BoosterService.h"
+#include "level/BoostersConfig.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
 #include "services/outside/Store.h"

@@ -6,7 +6,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 #include "engine/async/AtExit.h"
 #include "engine/data/JsonReader.h"
 #include "shop/OfferActivateCondition.h"

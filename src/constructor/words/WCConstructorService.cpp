@@ -9,6 +9,7 @@
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "engine/platform/UserFiles.h"
+#include "level/MainConfig.h"
 
 #include <fmt/format.h>
 

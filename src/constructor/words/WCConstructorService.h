@@ -3,10 +3,10 @@
 #include "constructor/words/WCConstructorInfo.h"
 #include "constructor/words/WordStatus.h"
 #include "constructor/words/WordsBoardConstructor.h"
-#include "level/MainConfig.h"
 
 namespace Quillmere {
 
+class MainConfig;
 class GridBoardWorker;
 
 // Loads shipped levels for the preview, lays their words out anew, and exports the result.

@@ -3,6 +3,7 @@
 #include "core/ElementAt.h"
 #include "core/configs/LevelList.h"
 #include "core/data/RewardItemInfo.h"
+#include "economy/welcomeback/WelcomeBackBonusSettings.h"
 #include "engine/data/Fields.h"
 #include "shop/OfferActivateCondition.h"
 
@@ -50,6 +51,7 @@ void LetterWheelHintFeatureSettings::Describe(TypeBuilder& type) {
     FIELDS(type, LetterWheelHintFeatureSettings, _use, _useForLevelsOutOfRange, _durationBeforeHintEnabled,
            _ranges);
 }
+BalanceConfig::BalanceConfig() : welcomeBackBonus(MakeShared<WelcomeBackBonusSettings>()) {}
 void BalanceConfig::Describe(TypeBuilder& type) {
     FIELDS(type, BalanceConfig, episodeBalances, useInteractiveStory, screenAfterInteractiveStory,
            _startingGameCost, _letterWheelHintFeatureSettings, DefaultStars, DefaultMoney, DefaultDiamond,

@@ -1,7 +1,8 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
-#include "economy/welcomeback/WelcomeBackBonusSettings.h"
+#include "core/data/RewardBox.h"
+#include "core/data/RewardItemInfo.h"
 
 #include <string>
 #include <vector>
@@ -9,7 +10,7 @@
 namespace Quillmere {
 
 class OfferActivateCondition;
-class RewardBox;
+class WelcomeBackBonusSettings;
 
 struct AdditionalChapterRewardBalance : Record {
     int taskIndex = 0; // after which the reward is paid
@@ -130,13 +131,14 @@ public:
     int DefaultStars = 0, DefaultMoney = 10000, DefaultDiamond = 50, DefaultTickets = 0;
     Shared<EnergyBalance> energyBalance = MakeShared<EnergyBalance>();
     Shared<RewardInformation> RewardInfo = MakeShared<RewardInformation>();
-    Shared<WelcomeBackBonusSettings> welcomeBackBonus = MakeShared<WelcomeBackBonusSettings>();
+    Shared<WelcomeBackBonusSettings> welcomeBackBonus;
     Shared<GameFeature> gameFeatureInfo = MakeShared<GameFeature>();
     Shared<BonusGameSettings> bonusGameSettings = MakeShared<BonusGameSettings>();
     Shared<RateUsReward> rateUsReward = MakeShared<RateUsReward>();
     float speed = 0.018f; // seconds a letter of a dialog
     bool useAutoSkip = false;
 
+    BalanceConfig();
     static void Describe(TypeBuilder& type);
     Shared<EpisodeBalance> GetEpisodeBalance(int episodeId) const; // episodes count from 0
 };

@@ -2,7 +2,7 @@
 
 #include "core/Numbers.h"
 #include "economy/QMEnumConvertor.h"
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 #include "engine/data/Fields.h"
 #include "shop/PurchaseInfo.h"
 

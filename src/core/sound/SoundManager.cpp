@@ -1,12 +1,13 @@
 #include "core/sound/SoundManager.h"
 
+#include "core/sound/SoundConfig.h"
 #include "engine/async/Clock.h"
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
 #include "engine/platform/Preferences.h"
-#include "story/IStory.h"
 #include "story/MainStory.h"
 #include "ui/GUIController.h"
+#include "ui/ScreenInterfaces.h"
 
 #include <algorithm>
 

@@ -1,11 +1,14 @@
 #pragma once
 
-#include "core/sound/SoundConfig.h"
+#include "core/sound/ClipType.h"
 #include "engine/animation/Tween.h"
 #include "engine/platform/AudioSource.h"
 #include "engine/platform/Random.h"
 
 namespace Quillmere {
+
+struct SoundConfig;
+struct SoundInfo;
 
 // Plays every sound: effects, loops, and one track of music at a time. It outlives scenes.
 class SoundManager : public Component {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 #include "engine/render/Sprite.h"
 
 namespace Quillmere {

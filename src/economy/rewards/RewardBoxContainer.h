@@ -1,7 +1,7 @@
 #pragma once
 
-#include "economy/RewardBox.h"
-#include "economy/RewardBoxType.h"
+#include "core/data/RewardBox.h"
+#include "core/data/RewardBoxType.h"
 #include "economy/rewards/RewardFlight.h"
 #include "economy/rewards/UiRewardItem.h"
 #include "engine/ui/Button.h"

@@ -6,6 +6,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/platform/Localization.h"
+#include "level/BoostersConfig.h"
 #include "shop/OffersConfig.h"
 #include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/ShopGemsScreen.h"

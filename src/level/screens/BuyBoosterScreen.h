@@ -1,10 +1,11 @@
 #pragma once
 
-#include "level/BoostersConfig.h"
 #include "level/screens/BuyBoosterItem.h"
 #include "ui/GUIScreen.h"
 
 namespace Quillmere {
+
+struct BoosterInfo;
 
 // Sells packs of a booster that the player has run out of: in a row each, or side by side in a small window.
 class BuyBoosterScreen : public GUIScreen {

@@ -7,7 +7,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 #include "level/ExtraWordsConfig.h"
 #include "level/GameController.h"
 #include "level/SessionGameBoardInfo.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/configs/BalanceConfig.h"
 #include "core/data/GameData.h"
 #include "level/IComboListener.h"
 #include "level/screens/ComboPanel.h"

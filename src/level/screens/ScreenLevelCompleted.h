@@ -6,7 +6,7 @@
 #include "level/screens/LevelCompletedRewards.h"
 #include "level/screens/LevelCompletedSmartHints.h"
 #include "level/screens/LevelCompletedTutorials.h"
-#include "shop/screens/IOnBuyPiggyBankUpdater.h"
+#include "ui/ScreenInterfaces.h"
 #include "ui/GUIController.h"
 #include "ui/NoraGreeting.h"
 #include "ui/PlayGameButton.h"

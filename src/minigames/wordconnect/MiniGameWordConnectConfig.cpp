@@ -3,6 +3,7 @@
 #include "core/GameManager.h"
 #include "engine/data/Log.h"
 #include "level/GameController.h"
+#include "level/MainConfig.h"
 #include "minigames/MiniGameController.h"
 #include "minigames/wordconnect/MiniGameWordConnectScreen.h"
 #include "ui/GUIController.h"

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "level/MainConfig.h"
 #include "minigames/MiniGameConfig.h"
 
 namespace Quillmere {
+
+class LevelsContainer;
 
 // A small crossword of the story, with a level for each language.
 class MiniGameWordConnectConfig : public MiniGameConfig {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"

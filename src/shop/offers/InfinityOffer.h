@@ -2,7 +2,7 @@
 
 #include "core/data/ShopEnums.h"
 #include "core/data/TimeType.h"
-#include "economy/RewardBoxType.h"
+#include "core/data/RewardBoxType.h"
 #include "engine/data/DateTime.h"
 #include "engine/render/Sprite.h"
 #include "shop/PurchaseInfo.h"

@@ -7,7 +7,6 @@
 #include "core/sound/SoundManager.h"
 #include "shop/PiggyBankController.h"
 #include "shop/ShopManager.h"
-#include "shop/screens/IOnBuyPiggyBankUpdater.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/GUIController.h"
 #include "ui/ScreenInterfaces.h"

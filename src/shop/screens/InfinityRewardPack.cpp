@@ -2,7 +2,7 @@
 
 #include "core/data/RewardItemInfo.h"
 #include "core/sound/SoundManager.h"
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 #include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
 

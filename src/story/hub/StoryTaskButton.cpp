@@ -10,7 +10,6 @@
 #include "economy/hints/TicketsHintScreen.h"
 #include "engine/data/Log.h"
 #include "story/EventsHolder.h"
-#include "story/IStory.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "story/TaskIcon.h"

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "economy/welcomeback/IWelcomeBackBonusPanelUpdater.h"
-#include "shop/screens/IOnBuyPiggyBankUpdater.h"
-#include "story/IStory.h"
+#include "ui/ScreenInterfaces.h"
 #include "ui/GUIController.h"
 #include "ui/InfoPanelCreator.h"
 #include "ui/PlayGameButton.h"

@@ -1,4 +1,4 @@
-#include "core/GDPRPopup.h"
+#include "ui/screens/GDPRPopup.h"
 
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Fields.h"

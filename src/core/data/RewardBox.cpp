@@ -1,4 +1,4 @@
-#include "economy/RewardBox.h"
+#include "core/data/RewardBox.h"
 
 #include "core/data/RewardItemInfo.h"
 #include "engine/data/Fields.h"
