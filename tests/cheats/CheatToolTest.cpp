@@ -3,12 +3,14 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "cheats/tabs/MiniGame.h"
 #include "core/GameManager.h"
 #include "core/data/Data.h"
 #include "core/repositories/CoreRepository.h"
 #include "daily/DailyLevelInfo.h"
 #include "daily/screens/CalendarScreen.h"
 #include "economy/chests/ChestDataHandler.h"
+#include "engine/data/Files.h"
 #include "engine/objects/Templates.h"
 #include "engine/render/View.h"
 #include "engine/ui/Pointer.h"
@@ -109,13 +111,25 @@ TEST(CheatTool, LeadsToAnyLevel) {
     EXPECT_EQ(game.Player().CurrentLevel, 30);
 }
 
-TEST(CheatTool, PlaysMiniGamesAndCutscenes) {
+TEST(CheatTool, StartsEveryMiniGameAndComesBack) {
     PlayerFolder folder;
     CheatRun game(folder);
-    game.Press({"Cheats", "MINI GAMES", "Arrow"});
-    EXPECT_FALSE(FindShown("CheatWindow"));
-    game.Play("until Skip 5\nwait 1\ntap Skip\nuntil StatsPage 5\nuntil MainScreen 5");
-    game.Press({"CUT SCENES", "FarLights"});
+    game.Press({"Cheats", "MINI GAMES"});
+    auto games = CheatTool::Instance()->Host().GetAllDown<MiniGame>();
+    EXPECT_EQ(games.size(), Files::List("minigames").size());
+    for (const auto& one : games) {
+        SCOPED_TRACE(one->Host().Name());
+        one->OnPlayMiniGameClicked();
+        EXPECT_FALSE(FindShown("CheatWindow"));
+        game.Play("until Skip 5\nwait 1\ntap Skip\nuntil StatsPage 8\nwait 1");
+        EXPECT_EQ(Driver::GameHooks().screen(), "MainScreen");
+    }
+}
+
+TEST(CheatTool, PlaysCutscenes) {
+    PlayerFolder folder;
+    CheatRun game(folder);
+    game.Press({"Cheats", "CUT SCENES", "FarLights"});
     EXPECT_TRUE(FindShown("CutSceneStage"));
     for (int i = 0; i < 60 && FindShown("CutSceneStage"); ++i) game.Run(1);
     EXPECT_FALSE(FindShown("CutSceneStage"));
