@@ -69,4 +69,14 @@ Shared<AdsEntityInfo> AdsData::GetEntityInfo(const std::string& key) {
     return EntityInfo.back();
 }
 
+void SerializableRewardVideoPointInfo::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Services.Ads.SerializableRewardVideoPointInfo"),
+           SerializableRewardVideoPointInfo, _entryPoint, _lastShowTimeBinaryFormat, _showCount);
+}
+
+void SerializableRewardVideoInfo::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Services.Ads.SerializableRewardVideoInfo"), SerializableRewardVideoInfo,
+           _points, _lastShowTimeBinaryFormat, _firstShowTimeBinaryFormat, _showCount);
+}
+
 } // namespace Quillmere

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
+#include "core/data/ShopEnums.h"
 #include "engine/data/DateTime.h"
 #include "engine/data/ValueType.h"
 
@@ -43,6 +44,21 @@ public:
     void Save();
     void AddEntityInfo(const std::string& key);
     Shared<AdsEntityInfo> GetEntityInfo(const std::string& key); // made when it is missing
+};
+
+// Pacing of rewarded videos.
+struct SerializableRewardVideoPointInfo : Record {
+    RewardVideoEntryPoint _entryPoint{};
+    std::int64_t _lastShowTimeBinaryFormat = 0;
+    int _showCount = 0;
+    static void Describe(TypeBuilder& type);
+};
+
+struct SerializableRewardVideoInfo : Record {
+    std::vector<Shared<SerializableRewardVideoPointInfo>> _points;
+    std::int64_t _lastShowTimeBinaryFormat = 0, _firstShowTimeBinaryFormat = 0;
+    int _showCount = 0;
+    static void Describe(TypeBuilder& type);
 };
 
 } // namespace Quillmere

@@ -4,16 +4,6 @@
 
 namespace Quillmere {
 
-void GoalProgress::Describe(TypeBuilder& type) {
-    FIELDS(type.Name("Quillmere.Managers.DataManager.Story.GoalProgress"), GoalProgress, GUID,
-           DescriptionUpdated);
-}
-
-void SerializableGoalData::Describe(TypeBuilder& type) {
-    FIELDS(type.Name("Quillmere.Managers.DataManager.Story.SerializableGoalData"), SerializableGoalData,
-           ActiveChapterGoalProgress, LastAchievedChapterGoalGUID);
-}
-
 void SerializableGeneralEventData::Describe(TypeBuilder& type) {
     FIELDS(type.Name("Quillmere.Systems.CoreEvents.SerializableGeneralEventData"),
            SerializableGeneralEventData, _id, _rewardPoolIndex, _showedCount);
@@ -30,16 +20,6 @@ void SerializableCoreEventData::Describe(TypeBuilder& type) {
     FIELDS(type.Name("Quillmere.Systems.CoreEvents.SerializableCoreEventData"), SerializableCoreEventData,
            _serializableGeneralEventsData, _eventsActivationOrder, _serializableActiveEventData,
            _lastEventEndDateBinaryFormat);
-}
-
-void SerializableRewardVideoPointInfo::Describe(TypeBuilder& type) {
-    FIELDS(type.Name("Quillmere.Services.Ads.SerializableRewardVideoPointInfo"),
-           SerializableRewardVideoPointInfo, _entryPoint, _lastShowTimeBinaryFormat, _showCount);
-}
-
-void SerializableRewardVideoInfo::Describe(TypeBuilder& type) {
-    FIELDS(type.Name("Quillmere.Services.Ads.SerializableRewardVideoInfo"), SerializableRewardVideoInfo,
-           _points, _lastShowTimeBinaryFormat, _firstShowTimeBinaryFormat, _showCount);
 }
 
 void ButterflyCellInfo::Describe(TypeBuilder& type) {

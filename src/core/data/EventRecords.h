@@ -1,23 +1,9 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
-#include "core/data/ShopEnums.h"
 #include "engine/data/ValueType.h"
 
 namespace Quillmere {
-
-// Progress of the goals of a chapter.
-struct GoalProgress : Record {
-    std::string GUID;
-    int DescriptionUpdated = 0;
-    static void Describe(TypeBuilder& type);
-};
-
-struct SerializableGoalData : Record {
-    Array<Shared<GoalProgress>> ActiveChapterGoalProgress;
-    std::string LastAchievedChapterGoalGUID;
-    static void Describe(TypeBuilder& type);
-};
 
 // Live events: what each one remembers, and the one that runs.
 struct SerializableGeneralEventData : Record {
@@ -41,21 +27,6 @@ struct SerializableCoreEventData : Record {
     Shared<SerializableActiveEventData> _serializableActiveEventData =
         MakeShared<SerializableActiveEventData>();
     std::int64_t _lastEventEndDateBinaryFormat = 0;
-    static void Describe(TypeBuilder& type);
-};
-
-// Pacing of rewarded videos.
-struct SerializableRewardVideoPointInfo : Record {
-    RewardVideoEntryPoint _entryPoint{};
-    std::int64_t _lastShowTimeBinaryFormat = 0;
-    int _showCount = 0;
-    static void Describe(TypeBuilder& type);
-};
-
-struct SerializableRewardVideoInfo : Record {
-    std::vector<Shared<SerializableRewardVideoPointInfo>> _points;
-    std::int64_t _lastShowTimeBinaryFormat = 0, _firstShowTimeBinaryFormat = 0;
-    int _showCount = 0;
     static void Describe(TypeBuilder& type);
 };
 

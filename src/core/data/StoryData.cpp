@@ -44,4 +44,14 @@ void StoryData::StoryCompleted::AddCompletedLevel(int episode, int chapter, int 
     Increase(StoryLevel);
 }
 
+void GoalProgress::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Managers.DataManager.Story.GoalProgress"), GoalProgress, GUID,
+           DescriptionUpdated);
+}
+
+void SerializableGoalData::Describe(TypeBuilder& type) {
+    FIELDS(type.Name("Quillmere.Managers.DataManager.Story.SerializableGoalData"), SerializableGoalData,
+           ActiveChapterGoalProgress, LastAchievedChapterGoalGUID);
+}
+
 } // namespace Quillmere

@@ -38,4 +38,17 @@ public:
     static void Describe(TypeBuilder& type);
 };
 
+// Progress of the goals of a chapter.
+struct GoalProgress : Record {
+    std::string GUID;
+    int DescriptionUpdated = 0;
+    static void Describe(TypeBuilder& type);
+};
+
+struct SerializableGoalData : Record {
+    Array<Shared<GoalProgress>> ActiveChapterGoalProgress;
+    std::string LastAchievedChapterGoalGUID;
+    static void Describe(TypeBuilder& type);
+};
+
 } // namespace Quillmere

@@ -1,19 +1,9 @@
 #include "core/repositories/UserRepository.h"
 
-#include "core/Numbers.h"
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
-#include "engine/data/DateTime.h"
 
 namespace Quillmere {
-
-GeneralInfo::GeneralInfo(Shared<UserData> userData) : _userData(std::move(userData)) {
-    DateTime today = DateTime::Today();
-    bool first = _userData->LastDateInGame == 0;
-    if (!first && SecondsBetween(DateTime::FromBinary(_userData->LastDateInGame), today) < 86'400) return;
-    Increase(_userData->DaysInGame);
-    _userData->LastDateInGame = today.ToBinary();
-}
 
 void UserRepository::OnDataInitialized(DataController& dataController) {
     GeneralInfo.emplace(dataController.getUserData());

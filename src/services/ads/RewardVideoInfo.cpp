@@ -1,6 +1,6 @@
 #include "services/ads/RewardVideoInfo.h"
 
-#include "core/data/EventRecords.h"
+#include "core/data/AdsData.h"
 #include "core/data/GameData.h"
 #include "level/GeneralCoreInfo.h"
 #include "services/ads/RewardVideoSettings.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/data/EventRecords.h"
+#include "core/data/StoryData.h"
 #include "core/save/ISerializable.h"
 #include "engine/base/Event.h"
 #include "story/configs/ChapterEvent.h"

@@ -1,4 +1,4 @@
-#include "core/repositories/UserRepository.h"
+#include "core/repositories/GeneralInfo.h"
 
 #include "engine/TestRun.h"
 #include "engine/async/AtExit.h"
