@@ -93,7 +93,7 @@ void ScreenLevelCompleted::OnShow() {
 }
 
 void ScreenLevelCompleted::ResetShowing() {
-    _isShowedPiggyBank = _hideWasAnimated = _offerShownAfterOutOfEnergy = false;
+    _isShowedPiggyBank = _hideWasAnimated = _offerShownAfterOutOfEnergy = _isLeaving = false;
     _ads->Reset();
     _tutorials->IsSkipInterstitial = false;
     _isAvailableUserFlow =
@@ -224,7 +224,7 @@ void ScreenLevelCompleted::ShowUI(bool isShowTopBar, Action endShowAction) {
 void ScreenLevelCompleted::EndShowUI() {
     std::exchange(endShowMainButtonsAction, {})();
     _contentShowed = true;
-    SetCanUseButton(true); // a gift that still waits is shown at the hub
+    SetCanUseButton(!_isLeaving); // a gift that still waits is shown at the hub
     if (_isAvailableUserFlow) return;
     if (_isShowedPiggyBank) TryShowTutorials(); // before that its buttons are not there
     ContentShow.Raise();
@@ -307,6 +307,7 @@ Task<> ScreenLevelCompleted::ShowOutOfEnergy() {
 
 Task<> ScreenLevelCompleted::TryGoToMain(bool fastBuyTask) {
     if (GameManager::Instance()->IsStartingGame || !CanUseButton()) co_return;
+    _isLeaving = true;
     SetCanUseButton(false);
     _taskView->HideFastTaskPanel();
     co_await _rewards->StartFlyRewards();
@@ -338,8 +339,10 @@ Task<> ScreenLevelCompleted::ExitFromLevelComplete(float delay, bool fastBuyTask
     co_await Delay(delay);
     auto manager = GameManager::Instance();
     manager->GameController()->GameLevelState = GameLevelStateEnum::None;
-    if (_isAvailableUserFlow)
+    if (_isAvailableUserFlow) {
+        manager->IsStartingGame = false; // the next level waits for what comes first
         co_return RepositoryBase::ConfigRepository().NewUserFlow->NextFlow(GameFlowPositionType::Level);
+    }
     if (manager->IsStartingGame)
         StartLevel();
     else if (fastBuyTask)

@@ -102,6 +102,7 @@ private:
     bool _isLastLevel = false, _needShowDailyBonus = false, _isAvailableUserFlow = false;
     bool _contentShowed = false, _isShowedPiggyBank = false, _hideWasAnimated = false;
     bool _offerShownAfterOutOfEnergy = false;
+    bool _isLeaving = false; // for the hub or a task
     Action endShowMainButtonsAction;
 };
 
