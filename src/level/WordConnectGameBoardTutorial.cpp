@@ -19,7 +19,8 @@ static std::string Upper(const std::string& word) {
 }
 
 void WordConnectGameBoardTutorial::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), WordConnectGameBoardTutorial, tutorialContainer, cursorTutorial);
+    FIELDS(type.Base<Component>(), WordConnectGameBoardTutorial, tutorialContainer, cursorTutorial,
+           _fingerLine);
 }
 
 void WordConnectGameBoardTutorial::Initialize(Ref<LetterWheel> letterWheel) {
@@ -65,6 +66,7 @@ Routine WordConnectGameBoardTutorial::LeadFinger() {
         if (!first) co_return;
         cursorTutorial->SetWorldPosition(first->Host().WorldPosition());
         cursorTutorial->SetActive(true);
+        _passed = {first->Host().LocalPosition()};
         UIAnimation::Alpha(cursorTutorial, 0, 1, 0.35f)->Play();
         for (std::size_t i = 1; i < letters.size() && _isStartedTutorial; ++i) {
             auto next = LetterOf(letters[i]);
@@ -76,16 +78,27 @@ Routine WordConnectGameBoardTutorial::LeadFinger() {
             SoundManager::PlayEffect(ClipType::TutorFingerSwipe);
             co_await Seconds(1);
             _cursorMove.Kill();
+            _passed.push_back(next->Host().LocalPosition());
         }
         cursorTutorial->SetActive(false);
+        _passed.clear();
         co_await Seconds(0.25);
     }
+}
+
+// Shows what a swipe looks like.
+void WordConnectGameBoardTutorial::OnFrame() {
+    if (!_fingerLine || (_passed.empty() && _fingerLine->LinePoints().empty())) return;
+    auto points = _passed;
+    if (!points.empty()) points.push_back(_letterWheel->Host().ToLocal(cursorTutorial->WorldPosition()));
+    _fingerLine->SetPoints(points);
 }
 
 void WordConnectGameBoardTutorial::StopTutorial(bool) {
     _isStartedTutorial = false;
     _currentTutorialWord.clear();
     if (cursorTutorial) cursorTutorial->SetActive(false);
+    _passed.clear();
     DestroyCanvas(tutorialContainer);
     _leading.Stop();
     _cursorMove.Kill();

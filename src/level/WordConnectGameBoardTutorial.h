@@ -3,6 +3,7 @@
 #include "core/data/TutorialData.h"
 #include "engine/animation/Tween.h"
 #include "level/LetterWheel.h"
+#include "level/UILine.h"
 
 namespace Quillmere {
 
@@ -16,12 +17,17 @@ public:
     bool IsTutorialActive() const { return !_currentTutorialWord.empty(); }
     bool IsCurrentTutorialWord(const std::string& word) const;
 
+protected:
+    void OnFrame() override;
+
 private:
     Routine LeadFinger();
     Ref<LetterUI> LetterOf(const std::string& letter) const;
 
     Ref<Object> tutorialContainer, cursorTutorial;
     Ref<LetterWheel> _letterWheel;
+    Ref<UILine> _fingerLine;          // in the wheel
+    std::vector<Vector2> _passed;     // letters behind the finger, in the wheel's units
     std::string _currentTutorialWord; // in upper case
     Tween _cursorMove;
     Routine _leading;

@@ -31,6 +31,7 @@ void CurrencyHintScreen::OnScreenCreated() {
 void CurrencyHintScreen::OnShow() {
     _canvasGroup->interactable = false;
     _playButton->Host().SetActive(!IsOverLevel());
+    _playButton->interactable = !GameManager::Instance()->IsAllGameLevelsComplete();
     _closeButton->Host().SetActive(!IsOverLevel());
     _animator->Play("Dialog_Showing");
     SetCanUseButton(true);

@@ -52,7 +52,7 @@
 namespace Quillmere {
 
 void MainScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton, _chestButton, piggyButton,
+    FIELDS(type.Base<GUIScreen>(), MainScreen, anim, playGameButton, _noLevelsNote, _chestButton, piggyButton,
            cheatShowButton, _notificationCounter, _infinityOfferPanel, _welcomeBackBonusPanel, piggyFullBadj,
            _bubbleContainer, _infoPanelPrefab, _offsetInfoPanelEng, _offsetInfoPanelRus, _hubCoreEventButton,
            _places, _announcements, _tutorials, _smartHints, _offerEffects)
@@ -132,6 +132,7 @@ void MainScreen::UpdateInfo() {
 void MainScreen::UpdatePlayButton() {
     bool canStart = GameManager::Instance()->IsCanStartGame();
     playGameButton->Host().SetActive(canStart);
+    _noLevelsNote->SetActive(GameManager::Instance()->IsAllGameLevelsComplete());
     PlayButton()->interactable = canStart;
     if (canStart) playGameButton->UpdateUI(_gameData->CurrentLevel, GameLevelDifficultyType::Normal);
 }

@@ -95,6 +95,7 @@ private:
     Ref<PlayGameButton> playGameButton;
     Ref<Button> _chestButton, piggyButton, cheatShowButton;
     Ref<Counter> _notificationCounter;
+    Ref<Object> _noLevelsNote; // in place of the play button
     Ref<Object> _infinityOfferPanel, _welcomeBackBonusPanel, piggyFullBadj, _bubbleContainer;
     Ref<InfoPanel> _infoPanelPrefab;
     float _offsetInfoPanelEng = 100, _offsetInfoPanelRus = 220; // the latter for every other language
