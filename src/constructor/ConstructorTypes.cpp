@@ -9,6 +9,12 @@
 #include "constructor/story/EpisodeConstructor.h"
 #include "constructor/story/StoryConstructor.h"
 #include "constructor/story/StorySettingPanel.h"
+#include "constructor/trials/TestA.h"
+#include "constructor/trials/TestFB.h"
+#include "constructor/trials/TestGrid.h"
+#include "constructor/trials/TestRoomItemVariants.h"
+#include "constructor/trials/TestScreenShot.h"
+#include "constructor/trials/TestSkeletonAnimation.h"
 #include "constructor/words/ConstructorInitializator.h"
 
 namespace Quillmere {
@@ -25,6 +31,13 @@ void RegisterConstructorTypes(TypeRegistry& types) {
         .Add<StoryConstructor>()
         .Add<StorySettingPanel>()
         .Add<StorySettingSearch>()
+        .Add<TestA>()
+        .Add<TestB>()
+        .Add<TestFB>()
+        .Add<TestGrid>()
+        .Add<TestRoomItemVariants>()
+        .Add<TestScreenShot>()
+        .Add<TestSkeletonAnimation>()
         .Add<TestTornNoteKeyWord>()
         .Add<WordsBoardConstructor>()
         .Add<WordsConnect::BaseWordConnectConstructPanel>()

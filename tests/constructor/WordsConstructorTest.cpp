@@ -2,13 +2,15 @@
 #include "PlayerFolder.h"
 
 #include "constructor/ConstructorLevelBuilderUtilities.h"
-#include "constructor/words/WordsBoardConstructor.h"
+#include "constructor/words/WCConstructorService.h"
+#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "core/data/Data.h"
 #include "engine/data/Letters.h"
 #include "engine/ui/Text.h"
 #include "level/MainConfig.h"
+
+#include <thread>
 
 using namespace Quillmere;
 using Utilities = ConstructorLevelBuilderUtilities;
@@ -48,6 +50,47 @@ TEST(WordsConstructor, LaysALevelOutAnewAndExportsIt) {
     EXPECT_EQ(FindShown("Level")->Get<Text>()->text, "7/5") << "that language has no such level";
     game.Play("tap Previous\nwait 0.1");
     EXPECT_EQ(FindShown("Level")->Get<Text>()->text, "7/5");
+}
+
+TEST(WordsConstructor, KeepsTheLevelThatIsShown) {
+    PlayerFolder folder;
+    GameRun game(folder,
+                 [](StartSettings& first) { first._loadSceneName = SceneName::FindWordsConstructor; });
+    auto level = [] { return FindShown("Level")->Get<Text>()->text.substr(0, 2); };
+    auto cells = [] {
+        return World::Find<WordsBoardConstructor>()->Host().GetAllDown<WordBoardCell>(false).size();
+    };
+    game.Play(
+        "until Number 5\ntap Number\nwrite 7\ntap Go\ntap EditorTab\nwait 0.2\ntap Bonus\ntap Generate\n"
+        "tap NavigationTab\ntap Previous\nwait 0.1");
+    std::size_t shipped = cells();
+    std::this_thread::sleep_for(std::chrono::seconds(1));
+    game.Play("wait 0.1");
+    EXPECT_EQ(level(), "6/") << "another one was chosen during the search";
+    EXPECT_EQ(cells(), shipped);
+
+    game.Play("tap EditorTab\nwait 0.1\ntap Bonus\ntap Generate");
+    for (int i = 0; i < 600 && cells() == shipped; ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(100));
+        game.Play("wait 0.1");
+    }
+    ASSERT_NE(cells(), shipped);
+    game.Play("tap NavigationTab\nwait 0.1\ntap EditorTab\nwait 0.1\ntap Reset\nwait 0.1");
+    EXPECT_EQ(cells(), shipped) << "back to the level as it is shipped";
+
+    auto info = MakeOwned<WCConstructorInfo>();
+    auto service = MakeOwned<WCConstructorService>();
+    service->Initialize(info.get(), World::Find<WordsBoardConstructor>());
+    service->SetupLevel(6);
+    auto kept = info->ActiveLevel();
+    WordStatus one("SUN", false, false), other("BAY", false, false); // without a common letter
+    service->RegenerateCurrentLevel({&one, &other}, 0, 0);
+    std::this_thread::sleep_for(std::chrono::seconds(1));
+    game.Play("wait 0.1");
+    service->ExportLevelAsync();
+    game.Play("wait 0.1");
+    EXPECT_EQ(info->ActiveLevel(), kept);
+    EXPECT_FALSE(std::filesystem::exists(folder.path + "/AssetFiles")) << "there is no layout to export";
 }
 
 TEST(ConstructorLevelBuilder, FindsWordsForLettersAndLettersForWords) {

@@ -1,6 +1,6 @@
 #include "constructor/screens/BoardEditorPanel.h"
 
-#include <cstdlib>
+#include "constructor/WholeNumber.h"
 
 namespace Quillmere::WordsConnect {
 
@@ -30,20 +30,20 @@ void BoardEditorPanel::OnEnable() { SetupWords(); }
 
 void BoardEditorPanel::SetupWords() {
     if (!_initialized || !_constructorInfo->ActiveLevel()) return;
-    _cachedActiveLevel = _constructorInfo->ActiveLevel();
     _wordsSettings->Setup();
 }
 
 void BoardEditorPanel::Generate() {
-    auto number = [](const Ref<InputField>& field) { return std::atoi(field->text.c_str()); };
+    auto number = [](const Ref<InputField>& field) { return WholeNumber(field->text).value_or(0); };
     _constructorService->RegenerateCurrentLevel(_wordsSettings->WordStatuses(), number(_preferredBoardHeight),
                                                 number(_preferredBoardWidth));
 }
 
 void BoardEditorPanel::ResetLevel() {
-    if (_constructorInfo->ActiveLevel() == _cachedActiveLevel) return;
-    _constructorService->SetupLevel(_cachedActiveLevel);
-    SetupWords(); // the level is the same, in a new record
+    const auto& loaded = _constructorService->LoadedLevel();
+    if (!loaded || _constructorInfo->ActiveLevel()->levelData == loaded->levelData) return;
+    _constructorService->SetupLevel(loaded);
+    SetupWords();
 }
 
 } // namespace Quillmere::WordsConnect

@@ -25,7 +25,6 @@ private:
     Ref<InputField> _preferredBoardWidth, _preferredBoardHeight;
     Ref<Button> _generateButton, _resetButton, _saveButton;
     Ref<WordsSettings> _wordsSettings;
-    Shared<ActiveLevel> _cachedActiveLevel; // when the panel was last shown
     Ref<WCConstructorInfo> _constructorInfo;
     Ref<WCConstructorService> _constructorService;
     bool _initialized = false;

@@ -4,6 +4,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 
+// The screens of the word constructor have a namespace of their own: the journal has a NavigationPanel, too.
 namespace Quillmere::WordsConnect {
 
 ENUM(WordConnectConstructPanelType, Editor, Settings, Navigation)

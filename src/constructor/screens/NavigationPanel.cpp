@@ -1,8 +1,8 @@
 #include "constructor/screens/NavigationPanel.h"
 
-#include <fmt/format.h>
+#include "constructor/WholeNumber.h"
 
-#include <charconv>
+#include <fmt/format.h>
 
 namespace Quillmere::WordsConnect {
 
@@ -49,9 +49,7 @@ void NavigationPanel::OpenCustomLevel() {
 }
 
 void NavigationPanel::OnCustomLevelTyped(std::string text) {
-    int level = 0;
-    auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), level);
-    if (error == std::errc() && end == text.data() + text.size()) _customLevel = level;
+    if (auto level = WholeNumber(text)) _customLevel = *level;
 }
 
 void NavigationPanel::UpdateLabel() {

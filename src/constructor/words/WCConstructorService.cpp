@@ -49,13 +49,19 @@ void WCConstructorService::Unsubscribe() {
 void WCConstructorService::SetupLevel(int levelNumber) {
     if (levelNumber < 1 || levelNumber > _levelsCount) return;
     _cachedLevel = levelNumber;
-    _generatedJsonLevel.clear();
+    ForgetGenerated();
     SetupBoard(LoadLevel(levelNumber));
+    _loadedLevel = _constructorInfo->ActiveLevel();
 }
 
 void WCConstructorService::SetupLevel(const Shared<ActiveLevel>& activeLevel) {
-    _generatedJsonLevel.clear();
+    ForgetGenerated();
     SetupBoard(activeLevel->levelData);
+}
+
+void WCConstructorService::ForgetGenerated() {
+    _search.Drop();
+    _generatedJsonLevel.clear();
 }
 
 Shared<LevelData> WCConstructorService::LoadLevel(int levelNumber) const {
@@ -83,6 +89,7 @@ void WCConstructorService::SetupBoardWords(bool status) {
 
 void WCConstructorService::OnLanguageChanged(LanguageTypeEnum newLanguage) {
     _levelsCount = _mainConfig->GetWordConnectLevelsCount(newLanguage);
+    ForgetGenerated();
     SetupLevel(_cachedLevel);
 }
 
@@ -106,7 +113,8 @@ void WCConstructorService::RegenerateCurrentLevel(const std::vector<Ref<WordStat
             static_cast<float>(preferredBoardHeightRatio) / static_cast<float>(preferredBoardWidthRatio);
     request.letters = _constructorInfo->ActiveLevel()->levelData->Letters();
     request.levelNumber = _constructorInfo->LevelNumber();
-    Regenerate(std::move(request));
+    _search.Drop();
+    _search = Regenerate(std::move(request));
 }
 
 Task<> WCConstructorService::Regenerate(Request request) {
@@ -116,10 +124,13 @@ Task<> WCConstructorService::Regenerate(Request request) {
     worker.PreferredRatio = request.ratio;
     WorkerThread thread(worker);
     while (!worker.Stopping()) co_await NextFrame();
+    if (!worker.BestBoard) {
+        _generatedJsonLevel.clear();
+        Log::Info("The words find no places together");
+        co_return;
+    }
     _generatedJsonLevel = ConstructorLevelBuilderUtilities::CreateLevelFileJson(
-        request.letters, BoardType::Grid, worker.BestBoard ? &*worker.BestBoard : nullptr, request.words,
-        request.rewards);
-    if (!worker.BestBoard) Log::Info("The words find no places together");
+        request.letters, BoardType::Grid, &*worker.BestBoard, request.words, request.rewards);
     auto level = MakeShared<LevelData>(_generatedJsonLevel);
     level->GameLevelNumber = request.levelNumber;
     SetupBoard(level);

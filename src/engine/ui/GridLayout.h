@@ -9,12 +9,13 @@ class GridLayout : public Layout {
 public:
     Vector2 cell{100, 100}, spacing;
     int columns = 0; // 0 is as many as fit
+    int rows = 0;    // so many, whatever fits, when the columns are not given
 
     static void Describe(TypeBuilder& type);
     void Arrange() override;
 
 private:
-    int ColumnsFor(float width) const;
+    int ColumnsFor(float width, int count) const;
 };
 
 } // namespace Engine

@@ -17,14 +17,22 @@ public:
     struct AccessToken {
         std::string text, userId;
     };
-    Event<bool> GameShown;             // false while the network's own pages cover the game
-    std::optional<AccessToken> player; // who answers the login; none refuses
-    std::optional<AccessToken> token;  // of who is logged in, also from an earlier run
-    bool isInitialized = true;
+    Event<bool> GameShown;                // false while the network's own pages cover the game
+    std::optional<AccessToken> player;    // who answers the login; none refuses
+    std::optional<AccessToken> token;     // of who is logged in, also from an earlier run
+    std::vector<std::string> permissions; // that were granted with it
+    bool isInitialized = true, isReachable = true;
 
-    Task<bool> LogIn(std::vector<std::string> /*permissions*/) {
+    void Initialize(Action whenDone) {
+        isInitialized = isReachable;
+        whenDone();
+    }
+    void ActivateApp() {} // it would count the start of the game
+
+    Task<bool> LogIn(std::vector<std::string> asked) {
         co_await NextFrame();
         token = player;
+        if (token) permissions = std::move(asked);
         co_return token.has_value();
     }
     void LogOut() { token.reset(); }
