@@ -15,6 +15,7 @@
 #include "engine/program/Driver.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/outside/AdMediation.h"
+#include "services/outside/Store.h"
 
 #include <functional>
 #include <sstream>
@@ -36,6 +37,7 @@ struct GameRun : TestRun {
         Frame(); // the scene comes
         if (prepare) prepare(Engine::World::Find<Quillmere::ZampUnifiedCreator>()->settings);
         Engine::Part<Quillmere::AdMediation>().lendsLake = false;
+        Engine::Part<Quillmere::Store>().asksFirst = false;
         for (int i = 0; i < 2; ++i) Frame(); // it starts, and has its services
         auto videos = Quillmere::RepositoryBase::ConfigRepository().AdsReward->_rewardVideoSettings;
         for (const auto& point : videos->_pointSettings) point->_use = false;

@@ -17,6 +17,12 @@
 #include "level/ScoreSettingsConfig.h"
 #include "level/SessionGameBoardInfo.h"
 #include "renovation/Renovation.h"
+#include "shop/OfferController.h"
+#include "shop/OffersConfig.h"
+#include "shop/PendingPurchase.h"
+#include "shop/ShopManager.h"
+#include "shop/offers/InfinityOffer.h"
+#include "shop/screens/BuyPiggyBankScreen.h"
 #include "story/MainStory.h"
 #include "story/StoryPlayer.h"
 #include "story/journal/JournalScreen.h"
@@ -134,6 +140,24 @@ std::string EventState() {
     return run && run->Expired() ? "over" : "runs";
 }
 
+std::string Owed() {
+    std::string owed;
+    if (PendingPurchase::Exists())
+        for (const auto& one : PendingPurchase::Record()->PurchaseRewards)
+            owed += fmt::format("{} {} ", one->rewardValue, NameOf(one->rewardType));
+    return owed;
+}
+
+void OfferBoxForMoney() {
+    RepositoryBase::ConfigRepository().Offers->_infinityOffer->turn.at(0)->_nonPayerPurchaseInfo = {
+        CostType::Real, true, RewardBoxType::Red, ShopManager::FindPurchase("shop_item_002")};
+}
+
+void FillPiggyBank(GameRun&) {
+    DataController::Instance()->GetGameData()->CurrentPiggyBankGems = 720;
+    GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
+}
+
 constexpr const char* IntoTheLevel = "tap Play\nuntil Wheel 10\nwait 1.2\n";
 
 const Moment moments[] = {
@@ -181,6 +205,11 @@ const Moment moments[] = {
     {"a house is done", 12, "until TakeLook 3\nwait 0.6\ntap TakeLook\nuntil ScreenHomeComplete 9",
      "level 12, 300 coins, 70 diamonds, 4 tickets", BuiltItems, "7 built, 3 rewards, complete, 0 chests",
      nullptr, [](GameRun& game) { StartTask(game, 6); }},
+    {"a box of the chain was bought", 17, "until InfinityOfferScreen 2\nwait 0.6\ntap Take\nwait 0.1",
+     "level 17, 0 coins, 250 diamonds, 0 tickets", Owed, "", OfferBoxForMoney,
+     [](GameRun&) { OfferController::Instance()->ShowInfinityOffer(); }},
+    {"the piggy bank was opened", 20, "until Buy 5\nwait 1\ntap Buy\nwait 0.1",
+     "level 20, 0 coins, 50 diamonds, 0 tickets", Owed, "720 Diamond ", nullptr, FillPiggyBank},
     {"the last stage of a live event pays", 12, "until ScreenAdditionalReward 9",
      "level 12, 0 coins, 100 diamonds, 3 tickets", EventState, "over", nullptr, FillLastStage},
 };

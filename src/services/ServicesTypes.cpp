@@ -13,6 +13,7 @@
 #include "services/dlc/DLCManagerCreator.h"
 #include "services/dlc/SampleLoadScene.h"
 #include "services/outside/LakeVideo.h"
+#include "services/outside/StoreSheet.h"
 #include "services/publisher/BriskoController.h"
 #include "services/publisher/ButtonFacebookPage.h"
 #include "services/publisher/ProcessDeepLink.h"
@@ -24,7 +25,6 @@
 #include "services/screens/RateUsScreen.h"
 #include "services/screens/ScreenFacebookConfirmation.h"
 #include "services/screens/ScreenFacebookDisconnect.h"
-#include "services/outside/Store.h"
 
 namespace Quillmere {
 
@@ -55,6 +55,7 @@ void RegisterServicesTypes(TypeRegistry& types) {
         .Add<SampleLoadScene>()
         .Add<ScreenFacebookConfirmation>()
         .Add<ScreenFacebookDisconnect>()
+        .Add<StoreSheet>()
         .Add<ZampAdsManager>()
         .Add<ZampSocialButtons>();
 }

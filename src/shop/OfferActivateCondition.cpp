@@ -7,6 +7,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/QMEnumConvertor.h"
+#include "engine/async/Guard.h"
 #include "engine/data/Fields.h"
 #include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
@@ -146,8 +147,15 @@ bool Condition::AchievementCondition(const std::vector<Shared<OfferBase>>& activ
     });
 }
 
-bool Condition::AllHold(const std::vector<OfferActivateCondition>& conditions) {
-    return std::ranges::all_of(conditions, [](auto& one) { return one.AchievementCondition(); });
+bool Condition::AllHold(const std::vector<OfferActivateCondition>& conditions,
+                        const std::vector<Shared<OfferBase>>* activatedOffers) {
+    bool allHold = false;
+    Guarded("activation conditions", [&] {
+        allHold = std::ranges::all_of(conditions, [=](auto& one) {
+            return activatedOffers ? one.AchievementCondition(*activatedOffers) : one.AchievementCondition();
+        });
+    });
+    return allHold;
 }
 
 } // namespace Quillmere

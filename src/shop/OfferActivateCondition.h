@@ -82,7 +82,9 @@ public:
 
     bool AchievementCondition() const; // never holds when it tells which offers block
     bool AchievementCondition(const std::vector<Shared<OfferBase>>& activatedOffers) const;
-    static bool AllHold(const std::vector<OfferActivateCondition>& conditions);
+    // A list with a condition that cannot be judged does not hold. Only standard offers know of others.
+    static bool AllHold(const std::vector<OfferActivateCondition>& conditions,
+                        const std::vector<Shared<OfferBase>>* activatedOffers = nullptr);
     static double GetSumRealSpending(); // of the player, in dollars
 };
 

@@ -6,13 +6,13 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
+#include "engine/async/Guard.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/publisher/BriskoController.h"
 #include "shop/OffersConfig.h"
 #include "shop/PurchaseConfig.h"
-#include "services/outside/Store.h"
 #include "shop/offers/OfferBase.h"
 
 #include <algorithm>
@@ -35,18 +35,27 @@ bool ShopManager::IsPayer() const { return DataController::Instance()->getUserDa
 
 void ShopManager::BuyProduct(Shared<PurchaseInfo> purchaseInfo, PurchaseCompleted onPurchaseCompleted,
                              const std::string&) {
-    if (purchaseInfo)
-        Log::Info("BuyProduct: type {}, Price {}", NameOf(purchaseInfo->productIdentificator),
-                  purchaseInfo->priceIndentificator);
-    Purchase(std::move(purchaseInfo), std::move(onPurchaseCompleted));
+    if (!purchaseInfo) Log::Error("Purchased unknown product!");
+    if (!purchaseInfo || _currentPurchase) return onPurchaseCompleted(false, false, purchaseInfo);
+    Log::Info("BuyProduct: type {}, Price {}", NameOf(purchaseInfo->productIdentificator),
+              purchaseInfo->priceIndentificator);
+    _currentPurchase = std::move(purchaseInfo);
+    Purchase(std::move(onPurchaseCompleted));
 }
 
-Task<> ShopManager::Purchase(Shared<PurchaseInfo> product, PurchaseCompleted onPurchaseCompleted) {
+Task<> ShopManager::Purchase(PurchaseCompleted onPurchaseCompleted) {
     co_await NextFrame();
-    if (!product) co_return Log::Error("Purchased unknown product!");
+    const auto& price = _currentPurchase->priceIndentificator;
+    Part<Store>().Sell(GetProductId(price), GetPurchasePrice(price),
+                       {this, [=, this](StoreAnswer answer) { OnAnswered(answer, onPurchaseCompleted); }});
+}
+
+// What is paid counts, whatever becomes of the seller.
+void ShopManager::OnAnswered(StoreAnswer answer, const PurchaseCompleted& onPurchaseCompleted) {
     Log::Info("ProcessPurchase 4");
-    bool isBought = Part<Store>().Sell(GetProductId(product->priceIndentificator));
-    onPurchaseCompleted(isBought, false, product);
+    auto product = std::exchange(_currentPurchase, {});
+    bool isBought = answer == StoreAnswer::Sold;
+    Guarded("a seller", [&] { onPurchaseCompleted(isBought, answer == StoreAnswer::Cancelled, product); });
     if (isBought) OnPurchaseCompleted(*product);
 }
 

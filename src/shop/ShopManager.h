@@ -21,7 +21,7 @@ public:
     void Init() { IsInitializeCompleted = true; }
 
     bool IsPayer() const;
-    // The seller is told in the next frame, before the purchase is counted.
+    // The store asks the player, one purchase at a time; the seller is told before the purchase is counted.
     void BuyProduct(Shared<PurchaseInfo> purchaseInfo, PurchaseCompleted onPurchaseCompleted,
                     const std::string& customPriceIdentificator = {});
     // Tells of each product bought before that lasts.
@@ -47,9 +47,12 @@ protected:
     void OnCreate() override { Host().KeepOnSceneChange(); }
 
 private:
-    Task<> Purchase(Shared<PurchaseInfo> product, PurchaseCompleted onPurchaseCompleted);
+    Task<> Purchase(PurchaseCompleted onPurchaseCompleted);
     Task<> Restore(PurchaseCompleted onPurchaseCompleted);
+    void OnAnswered(StoreAnswer answer, const PurchaseCompleted& onPurchaseCompleted);
     void OnPurchaseCompleted(const PurchaseInfo& product);
+
+    Shared<PurchaseInfo> _currentPurchase; // in progress
 };
 
 } // namespace Quillmere

@@ -9,6 +9,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "level/GameController.h"
 #include "shop/PiggyBankController.h"
+#include "shop/screens/BuyPiggyBankScreen.h"
+#include "ui/GUIController.h"
 
 using namespace Quillmere;
 
@@ -75,4 +77,16 @@ TEST(PiggyBank, IsBoughtAfterALevel) {
     EXPECT_EQ(Driver::GameHooks().screen(), "ScreenLevelCompleted");
     EXPECT_FALSE(FindShown("Piggy"));
     game.Play("wait 1\ntap Next\nuntil GameScreen 10");
+}
+
+TEST(PiggyBank, OfCoinsIsSoldFromTheFirstOneOn) {
+    PlayerFolder folder;
+    folder.StandAtLevel(20);
+    GameRun game(folder);
+    Settings().useGems = false;
+    Game().CurrentPiggyBankMoney = 40;
+    game.EnterHub();
+    GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
+    game.Play("until Buy 5\nwait 1\ntap Buy\nuntil ScreenPurchaseResult 5\nwait 2\ntap Claim\nwait 4");
+    EXPECT_EQ(Game().CurrentMoney, 40);
 }

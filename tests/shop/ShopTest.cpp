@@ -3,10 +3,14 @@
 
 #include "core/data/Data.h"
 #include "core/data/GameData.h"
+#include "core/data/RewardItemInfo.h"
+#include "core/data/UserData.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/ui/Text.h"
-#include "shop/ShopManager.h"
 #include "services/outside/Store.h"
+#include "shop/PendingPurchase.h"
+#include "shop/PurchaseConfig.h"
+#include "shop/ShopManager.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/GUIController.h"
 
@@ -56,6 +60,52 @@ TEST_F(ShopTest, ABoughtPackIsGrantedOnceHoweverOftenTheGameIsClosed) {
     EXPECT_EQ(ScreenAfter("wait 1"), "MainScreen");
     EXPECT_EQ(Player()->CurrentDiamond, diamonds + 100);
     EXPECT_EQ(Player()->CurrentMoney, coins + 1000);
+}
+
+TEST_F(ShopTest, AQuickHandPaysOnceAndGetsWhatItPaid) {
+    for (const char* second :
+         {"tap ShopCurrency/Buy", "wait 0.1\ntap ShopCurrency/Buy", "tap Close", "wait 0.1\ntap Close"}) {
+        int diamonds = Player()->CurrentDiamond;
+        auto sold = Part<Store>().sold.size();
+        game->Play(std::string("tap Diamonds\nwait 1\ntap ShopCurrency/Buy\n") + second +
+                   "\nuntil ScreenPurchaseResult 2\nwait 1\ntap Claim\nwait 4\ntap Close\nwait 1");
+        EXPECT_EQ(Part<Store>().sold.size(), sold + 1) << second;
+        EXPECT_EQ(Player()->CurrentDiamond, diamonds + (sold ? 200 : 120))
+            << second; // payers see a jar first
+    }
+}
+
+TEST_F(ShopTest, APurchaseIsShownTogetherWithWhatIsStillOwed) {
+    int diamonds = Player()->CurrentDiamond, coins = Player()->CurrentMoney;
+    PendingPurchase::Keep("a", {MakeShared<RewardItemInfo>(RewardTypeEnum::Diamond, 10)});
+    game->Play("tap Diamonds\nwait 1\ntap ShopPack/Buy\nuntil ScreenPurchaseResult 2\nwait 1\ntap Claim\n"
+               "wait 4");
+    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 110);
+    EXPECT_EQ(Player()->CurrentMoney, coins + 1000);
+    EXPECT_FALSE(PendingPurchase::Exists());
+}
+
+TEST_F(ShopTest, TheStoreAsksBeforeItSells) {
+    auto& store = Part<Store>();
+    store.asksFirst = true;
+    game->Play("tap Diamonds\nwait 1\ntap ShopPack/Buy\nuntil StoreSheet 1\nwait 0.4");
+    EXPECT_EQ(FindShown("StoreProduct")->Get<Text>()->text, "Picnic basket");
+    EXPECT_EQ(FindShown("StorePrice")->Get<Text>()->text, "$1.99");
+    EXPECT_EQ(ScreenAfter("tap StoreCancel\nwait 0.5"), "ShopGemsScreen");
+    store.isOpen = false;
+    game->Play("tap ShopPack/Buy\nwait 0.5\ntap StoreBuy\nwait 0.1");
+    EXPECT_FALSE(FindShown("StoreBuy"));
+    EXPECT_EQ(ScreenAfter("tap StoreCancel\nwait 0.5"), "ShopGemsScreen");
+    EXPECT_TRUE(store.sold.empty());
+    store.isOpen = true;
+    game->Play("tap ShopPack/Buy\nwait 0.5\ntap StoreBuy\nuntil ScreenPurchaseResult 2");
+}
+
+TEST_F(ShopTest, AProductThatIsMissingLeavesTheOthers) {
+    std::erase_if(RepositoryBase::ConfigRepository().Purchase->purchases, [](const auto& one) {
+        return one->productIdentificator == ProductIdentificatorType::shop_pack_starter;
+    });
+    game->Play("tap Diamonds\nwait 1\ntap ShopCurrency/Buy\nuntil ScreenPurchaseResult 2");
 }
 
 TEST_F(ShopTest, TheFirstPurchasePaysDoubleAndPayersSeeOtherProducts) {

@@ -8,10 +8,10 @@
 #include "engine/async/AtExit.h"
 #include "engine/ui/Text.h"
 #include "level/SessionGameBoardInfo.h"
+#include "services/outside/Store.h"
 #include "shop/OfferController.h"
 #include "shop/OffersConfig.h"
 #include "shop/ShopManager.h"
-#include "services/outside/Store.h"
 
 using namespace Quillmere;
 
@@ -107,21 +107,58 @@ TEST_F(TimedOffersTest, TheChainOfGiftsGoesOnWhereItWasLeft) {
     game->Play("until InfinityOfferScreen 3");
 }
 
-TEST_F(TimedOffersTest, ABoughtBoxIsNotLostWhenTheGameIsClosedOverIt) {
+TEST_F(TimedOffersTest, WhoPaysInTheChainFindsTheGiftBehindItAlsoAfterWholePasses) {
     folder.StandAtLevel(17);
     Restart();
-    int diamonds = Player()->CurrentDiamond;
-    auto product = ShopManager::FindPurchase("shop_item_002");
-    RepositoryBase::ConfigRepository().Offers->_infinityOffer->turn.at(0)->_nonPayerPurchaseInfo = {
-        CostType::Real, true, RewardBoxType::Red, product};
+    DataController::Instance()->GetOffersData()->infinityOfferIndex = 9; // of 7: the first that is paid
     OfferController::Instance()->ShowInfinityOffer();
-    game->Play("until InfinityOfferScreen 2\nwait 0.6\ntap Take\nwait 0.5");
-    EXPECT_EQ(Part<Store>().sold, std::vector<std::string>{"quillmere.diamonds_jar"});
-    Restart();
-    game->Play("until ScreenPurchaseResult 3\nwait 1\ntap Claim\nwait 4");
-    Restart();
-    EXPECT_FALSE(FindShown("ScreenPurchaseResult"));
-    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 200);
+    game->Play("until InfinityOfferScreen 2\nwait 0.6\ntap Take\nuntil ScreenPurchaseResult 2\nwait 1\n"
+               "tap Claim\nwait 5\ntap InfinityOfferScreen/Stage/Close\nwait 1");
+    OfferController::Instance()->ShowInfinityOffer();
+    game->Play("until InfinityOfferScreen 2\nwait 0.6\ntap Take\nwait 1.5\ntap Continue\nwait 6");
+    EXPECT_EQ(Part<Store>().sold, std::vector<std::string>{"quillmere.offer_chain_small"});
+}
+
+// Each ends with a hub that can be used.
+TEST_F(TimedOffersTest, OddValuesFromOutsideSpoilOnlyTheirOwnOffer) {
+    constexpr const char* chain =
+        "until InfinityOfferScreen 3\nwait 0.6\ntap InfinityOfferScreen/Stage/Close\nwait 1\n";
+    struct {
+        const char* name;
+        void (*change)(OffersConfig&);
+        const char* script; // ends what opens by itself
+    } cases[] = {
+        {"a condition on what nobody has",
+         [](OffersConfig& offers) {
+             auto& condition = offers.standardOffers.at(0)->_offerActivateConditions.at(0);
+             condition._activateConditionType = OfferActivateConditionType::ValueCondition;
+             condition._valueCondition = {RewardTypeEnum::Ads, ">=", 0};
+         },
+         chain},
+        {"no products", [](OffersConfig& offers) { offers.standardOffers.at(0)->offerList.clear(); }, chain},
+        {"no such unit of time",
+         [](OffersConfig& offers) {
+             offers._infinityOffer->_infinityOfferSettings._timeType = static_cast<TimeType>(900'000'000);
+         },
+         "until StarterPackOfferPopup 3\nwait 0.6\ntap Close\nwait 1\n"},
+        {"more gifts than places",
+         [](OffersConfig& offers) {
+             offers.standardOffers.clear();
+             offers._infinityOffer->_infinityOfferSettings._countOffersToShow = 9;
+         },
+         chain},
+    };
+    for (const auto& one : cases) {
+        SCOPED_TRACE(one.name);
+        PlayerFolder player(one.name);
+        player.Save(R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":17},)"
+                    R"("dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+        game.reset();
+        game = std::make_unique<GameRun>(player);
+        one.change(*RepositoryBase::ConfigRepository().Offers);
+        game->EnterHub();
+        game->Play(std::string(one.script) + "tap Diamonds\nuntil ShopGemsScreen 2\nwait 1");
+    }
 }
 
 TEST_F(TimedOffersTest, EachKindShowsOnceBeforeAnyShowsAgain) {
@@ -162,8 +199,11 @@ TEST_F(TimedOffersTest, AfterMistakesALevelOffersABoosterInPlaceOfDiamonds) {
     for (int i = 0; i < 4; ++i) RepositoryBase::CoreRepository().WordConnectGameBoard->AddMistake();
     game->Play("until HelpFace 2\nwait 0.6");
     EXPECT_FALSE(FindShown("GemsFace"));
+    auto lamps = Player()->GetBoosterInfo(BoosterType::Letter);
+    lamps->BoosterValue = 2;
     game->Play("tap HelpFace\nwait 0.2\ntap CloseAd\nwait 1.5");
     EXPECT_FALSE(FindShown("HelpFace"));
+    EXPECT_EQ(lamps->BoosterValue, 2); // the one that was won was used
     int diamonds = Player()->CurrentDiamond;
     game->Play("tap GemsFace\nwait 0.2\ntap CloseAd\nwait 2");
     EXPECT_EQ(Player()->CurrentDiamond, diamonds + 3);

@@ -120,10 +120,9 @@ void BuyEnergyScreen::BuyForMoney(const EnergyShopInformation& info) {
 
 void BuyEnergyScreen::OnPurchaseCompleted(bool isBought, int energyCount,
                                           const Shared<PurchaseInfo>& purchase) {
-    SetCanUseButton(true);
-    if (isBought)
-        ScreenPurchaseResult::ShowFor(
-            *purchase, {MakeShared<RewardItemInfo>(RewardTypeEnum::Energy, energyCount)}, true);
+    if (!isBought) return SetCanUseButton(true);
+    ScreenPurchaseResult::ShowFor(*purchase,
+                                  {MakeShared<RewardItemInfo>(RewardTypeEnum::Energy, energyCount)}, true);
 }
 
 void BuyEnergyScreen::OpenGemsShop() {

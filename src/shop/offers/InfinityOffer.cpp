@@ -5,6 +5,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "shop/PurchaseInfo.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void CustomPurchase::Describe(TypeBuilder& type) {
@@ -22,9 +24,18 @@ void InfinityOffer::Describe(TypeBuilder& type) {
     FIELDS(type, InfinityOffer, _includeOffer, turn, _infinityOfferSettings);
 }
 
+static double SecondsOf(TimeType unit) {
+    switch (unit) {
+    case TimeType::Seconds: return 1;
+    case TimeType::Hours: return 3600;
+    case TimeType::Days: return 86'400;
+    }
+    return 0;
+}
+
 static DateTime After(const DateTime& start, TimeType unit, float count) {
-    static constexpr double seconds[] = {1, 3600, 86'400};
-    return start.AddSeconds(seconds[static_cast<std::size_t>(unit)] * static_cast<double>(count));
+    constexpr double longest = 3650 * 86'400.0;
+    return start.AddSeconds(std::clamp(SecondsOf(unit) * static_cast<double>(count), 0.0, longest));
 }
 
 DateTime InfinityOffer::AddTimeOffer(const DateTime& baseTime) const {

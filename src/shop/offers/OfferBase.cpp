@@ -19,8 +19,12 @@ void OfferBase::Describe(TypeBuilder& type) {
 }
 
 bool OfferBase::IsAchievementCondition(const std::vector<Shared<OfferBase>>& activatedOffers) const {
-    return std::ranges::all_of(_offerActivateConditions, [&](const auto& condition) {
-        return condition.AchievementCondition(activatedOffers);
+    return OfferActivateCondition::AllHold(_offerActivateConditions, &activatedOffers);
+}
+
+bool OfferBase::SellsSomething() const {
+    return !offerList.empty() && std::ranges::none_of(offerList, [](const auto& sold) {
+        return sold._purchaseInfo->purchaseReward->PurchaseRewardList.empty();
     });
 }
 

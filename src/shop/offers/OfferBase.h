@@ -26,6 +26,7 @@ struct OfferBase : Record {
     std::vector<OfferPurchaseInfo> offerList;
     static void Describe(TypeBuilder& type);
     bool IsAchievementCondition(const std::vector<Shared<OfferBase>>& activatedOffers) const;
+    bool SellsSomething() const; // else it is an error of its author, and never begins
 };
 
 } // namespace Quillmere

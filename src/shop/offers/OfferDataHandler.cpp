@@ -29,6 +29,7 @@ Shared<OfferGameData> OfferDataHandler::Record() const {
 }
 
 void OfferDataHandler::Load() {
+    if (!_offer->SellsSomething()) return;
     if (!Record()) {
         if (!CheckActivateOffer()) return;
         auto begun = MakeShared<OfferGameData>();

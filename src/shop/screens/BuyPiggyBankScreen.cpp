@@ -69,8 +69,7 @@ void BuyPiggyBankScreen::UpdateUI() {
     diamondBonusText->text = "x" + diamondText->text;
     UpdateAreas(balance >= bank->MaxBalance());
 
-    const auto& game = *DataController::Instance()->GetGameData();
-    bool isSold = game.CurrentPiggyBankGems >= settings.minCountGems;
+    bool isSold = bank->CanBuy();
     buyButton->Host().SetActive(isSold);
     okButton->Host().SetActive(!isSold);
     if (!isSold) DataController::Instance()->GetGameData()->IsFirstShowPiggyBank = false;
@@ -143,16 +142,17 @@ void BuyPiggyBankScreen::OnInfo() {
 }
 
 void BuyPiggyBankScreen::OnBuy() {
-    if (isFlyCurrency || !PiggyBankController::Instance()->CanBuy()) return;
+    if (isFlyCurrency || _isHideForResult || !PiggyBankController::Instance()->CanBuy()) return;
     _isHideForResult = true;
     ShopManager::Instance()->BuyProduct(Settings()._purchaseInfo,
                                         {this, [this](bool isBought, bool, Shared<PurchaseInfo>) {
+                                             _isHideForResult = isBought;
                                              if (isBought) OnBought();
                                          }});
 }
 
 void BuyPiggyBankScreen::OnBought() {
-    if (std::exchange(isFlyCurrency, true)) return; // a second tap in the frame of the first
+    isFlyCurrency = true;
     auto rewards = PiggyBankController::Instance()->TakeOut();
     if (auto updater = _previousScreen.As<IOnBuyPiggyBankUpdater>()) updater->OnBuyPiggyBank();
     ScreenPurchaseResult::ShowFor(*Settings()._purchaseInfo, rewards, false);

@@ -5,7 +5,9 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
 #include "economy/QMEnumConvertor.h"
+#include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
@@ -61,8 +63,11 @@ void GameBoosterOneButtonOffer::OnRewardVideoCompeted() {
     _oneButtonOfferInfo->IncreaseShowCount();
     _sessionGameBoardInfo->ClearMistakesByKey(Key());
     auto booster = QMEnumConvertor::RewardTypeToBoosterType(Settings()._rewardType);
-    if (booster != BoosterType::None)
-        GameManager::Instance()->GameControllerWordConnect()->BoosterUse(booster);
+    if (booster != BoosterType::None) {
+        Service<BoosterService>()->EarnBooster(booster, 1, EarnedSource::OneButtonOffer, Key());
+        GameManager::Instance()->GameControllerWordConnect()->BoosterUse(
+            booster); // or later, if it cannot be now
+    }
     HandleView();
 }
 

@@ -13,10 +13,8 @@
 #include "engine/render/View.h"
 #include "shop/OfferController.h"
 #include "shop/OffersConfig.h"
-#include "shop/PendingPurchase.h"
 #include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
-#include "services/outside/Store.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
@@ -34,7 +32,6 @@ void InfinityOfferScreen::OnScreenCreated() {
     _infinityOffer = RepositoryBase::ConfigRepository().Offers->_infinityOffer;
     _offersData = DataController::Instance()->GetOffersData();
     _closeButton->clicked.Add(this, [this] { OnCloseButtonClicked(); });
-    _rewardBoxContainer->RewardClaimed.Add(this, &InfinityOfferScreen::OnBoxClaimed);
 }
 
 void InfinityOfferScreen::OnShow() {
@@ -46,7 +43,7 @@ void InfinityOfferScreen::OnShow() {
     ShowAsync();
 }
 
-Task<> InfinityOfferScreen::ShowAsync() {
+Routine InfinityOfferScreen::ShowAsync() {
     co_await Seconds(0.1);
     LoadPacks();
     UpdateTimer();
@@ -114,7 +111,8 @@ int InfinityOfferScreen::WrapIndex(int packIndex) {
 void InfinityOfferScreen::LoadPacks() {
     PrepareIteration();
     const auto& settings = _infinityOffer->_infinityOfferSettings;
-    for (int i = 0; i < settings._countOffersToShow; ++i) {
+    int count = std::clamp(settings._countOffersToShow, 1, static_cast<int>(_standartDots.size()));
+    for (int i = 0; i < count; ++i) {
         int packIndex = WrapIndex(_offersData->infinityOfferIndex + i);
         AddPack(packIndex, _offersData->GetIteration(iterationIndex, true)->isPayer,
                 i < settings._countAvailableOffers, _standartDots.at(static_cast<std::size_t>(i)));
@@ -186,7 +184,7 @@ void InfinityOfferScreen::GivePack(const Ref<InfinityRewardPack>& pack) {
     auto rewards = MakeShared<RewardBox>(*purchase._purchaseInfo->purchaseReward);
     bool isBoughtOpen = !pack->IsFree() && !purchase._isUseBox;
     int& taken = _offersData->infinityOfferIndex;
-    if (isBoughtOpen && taken >= static_cast<int>(_infinityOffer->turn.size())) taken = 0;
+    if (isBoughtOpen) taken %= static_cast<int>(_infinityOffer->turn.size());
     ++taken;
     if (purchase._isUseBox) return ShowBox(pack, rewards);
     if (pack->IsFree()) return GiveFreePack(pack, *rewards);
@@ -195,22 +193,13 @@ void InfinityOfferScreen::GivePack(const Ref<InfinityRewardPack>& pack) {
 }
 
 void InfinityOfferScreen::ShowBox(const Ref<InfinityRewardPack>& pack, const Shared<RewardBox>& rewards) {
-    const auto& purchase = pack->Purchase();
-    std::string productId =
-        pack->IsFree() ? ""
-                       : ShopManager::Instance()->GetProductId(purchase._purchaseInfo->priceIndentificator);
-    PendingPurchase::Keep(productId, rewards->GetRewardList());
     _rewardBoxContainer->Init(rewards, ScreenName, "");
-    _rewardBoxContainer->Show(purchase._rewardBoxTypePayer,
+    _rewardBoxContainer->GrantNow();
+    _rewardBoxContainer->Show(pack->Purchase()._rewardBoxTypePayer,
                               {this, &InfinityOfferScreen::OnExitFromRewardContainer}, pack->ChestContainer(),
                               {0.3f, 0.3f}, _infinityOffer->_infinityOfferSettings._autoOpenBoxes, false,
                               true);
     _anim->SetBool("visible", false);
-}
-
-void InfinityOfferScreen::OnBoxClaimed() {
-    PendingPurchase::Clear();
-    DataController::Instance()->Save();
 }
 
 void InfinityOfferScreen::OnExitFromRewardContainer() {

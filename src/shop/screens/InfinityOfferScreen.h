@@ -28,7 +28,7 @@ private:
     static constexpr float _TIME_MOVE = 0.4f;
     static constexpr float _MEDIUM_SCREEN_RATIO = 2.05f, _MEDIUM_UI_SCALE = 0.9f, _SMALL_UI_SCALE = 0.8f;
 
-    Task<> ShowAsync();
+    Routine ShowAsync();
     Routine UpdateTimer();
     Task<> OnCloseButtonClicked();
 
@@ -45,7 +45,6 @@ private:
     void GivePack(const Ref<InfinityRewardPack>& pack);
     void ShowBox(const Ref<InfinityRewardPack>& pack, const Shared<RewardBox>& rewards);
     void GiveFreePack(const Ref<InfinityRewardPack>& pack, const RewardBox& rewards);
-    void OnBoxClaimed();
     void OnExitFromRewardContainer();
 
     Ref<Animator> _anim;

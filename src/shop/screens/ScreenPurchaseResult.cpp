@@ -37,7 +37,7 @@ bool ScreenPurchaseResult::TryShowPending() {
     if (!PendingPurchase::Exists()) return false;
     auto screens = GUIController::Instance();
     auto result = screens->FoundScreen<ScreenPurchaseResult>();
-    auto pending = PendingPurchase::Record();
+    auto pending = std::exchange(PendingPurchase::Record(), {});
     result->Init(pending->ProductId, pending->PurchaseRewards, false);
     screens->ShowScreen(result, true);
     return true;
@@ -46,10 +46,10 @@ bool ScreenPurchaseResult::TryShowPending() {
 void ScreenPurchaseResult::Init(const std::string& productId, const Rewards& rewards,
                                 bool isShowPreviousScreen) {
     Log::Info("isShowPreviousScreen = {}", isShowPreviousScreen ? "True" : "False");
+    PendingPurchase::Keep(productId, rewards);
     _productId = productId;
-    _rewards = rewards;
+    _rewards = PendingPurchase::Record()->PurchaseRewards;
     _isShowPreviousScreen = isShowPreviousScreen;
-    PendingPurchase::Keep(_productId, _rewards);
     _descriptionContainer->SetActive(true);
     _title->text = Localization::Translate(_PURCHASE_SUCCESS_KEY);
     SetUpRewards();
@@ -72,7 +72,6 @@ void ScreenPurchaseResult::OnShow() {
     InitTopBar();
     _anim->Play("Show");
     _rewardBoxContainer->ShowWithoutBox({this, &ScreenPurchaseResult::DoHidePurchaseResult}, false);
-    PendingPurchase::Keep(_productId, _rewards);
     DataController::Instance()->Save();
     SetCanUseButton(true);
 }
@@ -81,15 +80,14 @@ void ScreenPurchaseResult::OnCompleteButtonClick() {
     if (!CanUseButton()) return;
     SetCanUseButton(false);
     SoundManager::PlayEffect(ClipType::Click);
-    if (_rewards.empty()) return _rewardBoxContainer->Exit();
     PendingPurchase::Clear();
+    if (_rewards.empty()) return _rewardBoxContainer->Exit();
     _anim->Play("GetReward");
     _rewardBoxContainer->GiveReward();
 }
 
 void ScreenPurchaseResult::DoHidePurchaseResult() {
     Log::Info("DoHidePurchaseResult");
-    PendingPurchase::Clear();
     DataController::Instance()->Save();
     Hide({this, &ScreenPurchaseResult::Return});
 }

@@ -16,7 +16,8 @@ public:
 
     static void Describe(TypeBuilder& type);
 
-    // From here on the purchase is not lost. Without rewards it is the end of all ads.
+    // From here on the purchase is not lost; what was bought before and not claimed shows with it. Without
+    // rewards it is the end of all ads.
     void Init(const std::string& productId, const Rewards& rewards, bool isShowPreviousScreen);
     // Prepares the screen for a product and shows it in place of the current one.
     static void ShowFor(const PurchaseInfo& product, const Rewards& rewards, bool isShowPreviousScreen,
@@ -45,7 +46,7 @@ private:
     Ref<Animator> _anim;
     Ref<Button> _okButton;
 
-    Rewards _rewards;
+    Rewards _rewards; // all that is owed
     std::string _productId;
     bool _isShowPreviousScreen = false;
 };

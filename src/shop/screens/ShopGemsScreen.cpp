@@ -9,6 +9,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
+#include "engine/async/Guard.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "services/ads/AdsEntryPointService.h"
@@ -45,13 +46,11 @@ void ShopGemsScreen::OnScreenCreated() {
 
 void ShopGemsScreen::OnShow() {
     _viewStateType = ViewStateTypeEnum::Preview;
-    _isClickedBuyItem = _isExitScreen = false;
     InitTopBar();
     topBar->ShowAnimation();
     anim->Play("Show");
-    if (!std::exchange(_isInitialized, true)) CreateItems();
+    std::exchange(_isInitialized, true) ? FillItems() : CreateItems();
     SortingContent();
-    for (const auto& item : _items) item->UpdateTextLocalizations();
     _scrollRect->SetPosition({0, 1});
     AppearanceItems();
     SetCanUseButton(true);
@@ -62,8 +61,19 @@ void ShopGemsScreen::CreateItems() {
         if (item->productIdentificator.empty() ||
             IsBoughtForever(ShopManager::GetIdentificatorType(item->productIdentificator)))
             continue;
-        _items.push_back(Object::Copy(PrefabOf(item->itemType), _contentParent));
-        SetItemInfo(_items.back(), item);
+        Guarded("shop item " + item->productIdentificator, [&] { CreateItem(item); });
+    }
+}
+
+// One that cannot be sold is left out, and no other with it.
+void ShopGemsScreen::CreateItem(const Shared<ShopItem::View>& item) {
+    auto view = Object::Copy(PrefabOf(item->itemType), _contentParent);
+    try {
+        SetItemInfo(view, item);
+        _items.push_back(view);
+    } catch (...) {
+        view->Host().Destroy();
+        throw;
     }
 }
 
@@ -84,13 +94,16 @@ void ShopGemsScreen::SetItemInfo(const Ref<ShopItem>& view, const Shared<ShopIte
         bool isSwapped = IsSwapped(*item);
         auto product = _purchaseConfig->GetPurchaseInfo(isSwapped ? item->swapProductIdentificator
                                                                   : item->productIdentificator);
+        if (!product) throw std::invalid_argument("its product is not in the catalogue");
         view->Init(product, item, isSwapped, {this, &ShopGemsScreen::BuyProduct});
     }
     view->Deactivate();
 }
 
 bool ShopGemsScreen::IsSwapped(const ShopItem::View& item) const {
-    if (!item.includeSwapPack || item.swapProductIdentificator.empty() || !_userData->payer) return false;
+    if (!item.includeSwapPack || !_userData->payer ||
+        !_purchaseConfig->GetPurchaseInfo(item.swapProductIdentificator))
+        return false;
     auto own = ShopManager::GetIdentificatorType(item.productIdentificator);
     return item.swapItemConditionType == ItemSwapConditionTypeEnum::AnyPurchase ||
            std::ranges::find(_userData->purchases, own, &UserData::PurchasesData::productIdentificator) !=
@@ -127,8 +140,7 @@ void ShopGemsScreen::SortingContent() {
     showMoreContainer->SetAsLastSibling();
 }
 
-// Bought products may have given way to others.
-void ShopGemsScreen::UpdateItemsAfterPurchase() {
+void ShopGemsScreen::FillItems() {
     for (const auto& item : _items) {
         if (auto view = _shopViewConfig->GetItem(item->GetSortingIdentificator())) {
             SetItemInfo(item, view);
@@ -138,6 +150,10 @@ void ShopGemsScreen::UpdateItemsAfterPurchase() {
         item->Deactivate();
         Log::Info("Item Set Active False");
     }
+}
+
+void ShopGemsScreen::UpdateItemsAfterPurchase() {
+    FillItems();
     SortingContent();
     for (const auto& item : ShownItems()) {
         item->SetVisible();
@@ -188,15 +204,15 @@ Task<> ShopGemsScreen::OnShowMoreClicked() {
 }
 
 void ShopGemsScreen::BuyProduct(Shared<PurchaseInfo> purchaseInfo) {
-    if (!CanUseButton() || std::exchange(_isClickedBuyItem, true)) return;
+    if (!CanUseButton()) return;
+    SetCanUseButton(false);
     SoundManager::PlayEffect(ClipType::Click);
     ShopManager::Instance()->BuyProduct(std::move(purchaseInfo),
                                         {this, &ShopGemsScreen::OnPurchaseCompleted});
 }
 
 void ShopGemsScreen::OnPurchaseCompleted(bool isBought, bool, Shared<PurchaseInfo> product) {
-    _isClickedBuyItem = false;
-    if (!isBought) return;
+    if (!isBought) return SetCanUseButton(true);
     int boughtBefore = _userData->GetProductPurchasingCount(*product);
     ScreenPurchaseResult::Rewards rewards;
     for (const auto& line : product->purchaseReward->GetPurchaseRewards(boughtBefore, true))
@@ -204,7 +220,6 @@ void ShopGemsScreen::OnPurchaseCompleted(bool isBought, bool, Shared<PurchaseInf
     ZampAdsManager::Instance()->CheckTemporaryNoAds();
     if (product->productIdentificator == ProductIdentificatorType::no_ads)
         DataController::Instance()->GetAdsData()->NoAdsBuyed = true;
-    if (_isExitScreen) UpdateItemsAfterPurchase();
     _isOutOfCurrencySkipped = true;
     ScreenPurchaseResult::ShowFor(*product, rewards, true);
 }
@@ -241,7 +256,6 @@ void ShopGemsScreen::OnCloseClicked() {
     Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::ShopCloseButton);
     if (TryShowOutOfCurrency()) return;
     for (const auto& item : _items) item->StopBlickEffect();
-    _isExitScreen = true;
     GUIController::Instance()->ExitToPreviousScreen(this);
 }
 

@@ -30,8 +30,10 @@ private:
     static constexpr double _ANIM_DELAY = 0.025, _BLICK_DELAY = 0.05, _SHOW_MORE_DELAY = 0.1;
 
     void CreateItems();
+    void CreateItem(const Shared<ShopItem::View>& item);
     Ref<ShopItem> PrefabOf(ItemTypeEnum type) const;
     void SetItemInfo(const Ref<ShopItem>& view, const Shared<ShopItem::View>& item);
+    void FillItems(); // bought products may have given way to others
     bool IsSwapped(const ShopItem::View& item) const;
     bool IsBoughtForever(ProductIdentificatorType product) const;
     void SortingContent();
@@ -64,7 +66,7 @@ private:
     Shared<ShopViewConfig> _shopViewConfig;
     Ref<CurrencyService> _currencyService;
     ViewStateTypeEnum _viewStateType{};
-    bool _isInitialized = false, _isClickedBuyItem = false, _isExitScreen = false;
+    bool _isInitialized = false;
     bool _isOutOfCurrencySkipped = false; // at the next close
 };
 

@@ -1,0 +1,44 @@
+#include "services/outside/StoreSheet.h"
+
+#include "engine/platform/Localization.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+
+namespace Quillmere {
+
+void StoreSheet::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), StoreSheet, _productText, _priceText, _noteText, _buyButton,
+           _cancelButton);
+}
+
+void StoreSheet::OnCreate() {
+    Host().KeepOnSceneChange();
+    _buyButton->clicked.Add(this, &StoreSheet::Buy);
+    _cancelButton->clicked.Add(this, [this] { End(_withoutPurchase); });
+}
+
+void StoreSheet::Show(const std::string& productId, const std::string& price, Callback<StoreAnswer> answer) {
+    _productId = productId;
+    _answer = std::move(answer);
+    _withoutPurchase = StoreAnswer::Cancelled;
+    _productText->text = Localization::Translate(productId);
+    _priceText->text = price;
+    _noteText->text = Localization::Translate("store.note");
+    _buyButton->Host().SetActive(true);
+    Host().SetActive(true);
+}
+
+// A failure is told here, where the player waits for the purchase.
+void StoreSheet::Buy() {
+    if (Part<Store>().Charge(_productId) == StoreAnswer::Sold) return End(StoreAnswer::Sold);
+    _withoutPurchase = StoreAnswer::Failed;
+    _noteText->text = Localization::Translate("store.failed");
+    _buyButton->Host().SetActive(false);
+}
+
+void StoreSheet::End(StoreAnswer answer) {
+    Host().SetActive(false);
+    std::exchange(_answer, {})(answer);
+}
+
+} // namespace Quillmere
