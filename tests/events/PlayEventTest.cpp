@@ -116,6 +116,17 @@ TEST_F(PlayEventTest, TheItemStaysOnItsWord) {
     EXPECT_EQ(ItemCell(), next);
 }
 
+TEST_F(PlayEventTest, TheItemGoesWithItsEvent) {
+    game->Play("tap Go");
+    EnterLevel();
+    std::string word = Layout().SelectedWord;
+    ASSERT_FALSE(word.empty());
+    Events().CompleteEvent();
+    game->Play("swipe " + word + "\nwait 2.4");
+    EXPECT_EQ(Layout().ItemCollectedCount, 0);
+    EXPECT_TRUE(Level()->CurrentActiveLevel->levelSaveData->IsFound(word));
+}
+
 // The event's button may be tapped as it comes in.
 TEST_F(PlayEventTest, ItemsEnterTheStageOnce) {
     SetItemsOfStages("50, 50");

@@ -12,7 +12,7 @@ namespace Quillmere {
 
 struct RoomInfo;
 
-// The card of a room: what it brings, and a way into it.
+// The card of a room: what it brings, and a way into it. For templates that list rooms; no shipped one does.
 class RoomInfoView : public Component, public InfoPanelCreator {
 public:
     static void Describe(TypeBuilder& type);
