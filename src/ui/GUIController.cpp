@@ -113,7 +113,12 @@ void GUIController::ShowScreenAfterHidePreviousScreen(Ref<GUIScreen> screen, boo
         return;
     }
     if (hideAll || IsScreenRoot(screen)) HideOthers(*screen);
-    if (screen->IsShowed()) {
+    if (screen->InHidingProcess()) {
+        screen->AddAfterHide({this, [=, this] { // wanted again before it had gone
+                                  if (_currentScreen == screen && !screen->IsShowed())
+                                      screen->Show(completeShowAction);
+                              }});
+    } else if (screen->IsShowed()) {
         if (auto hidden = screen.As<IScreenWithHiddenUI>()) hidden->ShowUI(true, {});
         completeShowAction();
     } else {

@@ -67,6 +67,14 @@ void GUIScreen::Hide(Action exitAction) {
     AnimateHide();
 }
 
+void GUIScreen::AddAfterHide(Action action) {
+    _additionalEndHideAnimationAction =
+        Action(this, [first = std::move(_additionalEndHideAnimationAction), then = std::move(action)] {
+            first();
+            then();
+        });
+}
+
 void GUIScreen::Exit() {
     _inHidingProcess = false;
     ApplyEffect(false);

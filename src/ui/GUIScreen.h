@@ -39,6 +39,7 @@ public:
     void InitializeScreen(); // once
     void Show(Action completeShowAction = {});
     void Hide(Action exitAction = {});
+    void AddAfterHide(Action action); // to what is asked for already
     void Exit();
     void EndAnimationHide();
     virtual void EndAnimateShow();

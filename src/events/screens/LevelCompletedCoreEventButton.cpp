@@ -88,7 +88,7 @@ Task<> LevelCompletedCoreEventButton::Show() {
     _animator->Play("Show");
     co_await Seconds(static_cast<double>(_showAnimationDuration));
     if (_enableProgressAnimation && _activeEventData) co_await IncreaseProgress();
-    if (_activeEventData && _coreEventData->IsPlayerNeeded())
+    if (_activeEventData && _coreEventData->IsPlayerNeeded() && !_levelCompletedScreen->IsLeaving())
         GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
 }
 

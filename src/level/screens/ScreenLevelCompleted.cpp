@@ -187,7 +187,7 @@ Task<> ScreenLevelCompleted::MoveGemsCounter(bool autoHide) {
 // What was collected in the level, or the end of a live event.
 Task<> ScreenLevelCompleted::TryShowCoreEventContent() {
     auto run = _coreEventsData->ActiveEvent();
-    if (!run) co_return;
+    if (!run || IsLeaving()) co_return;
     if (!run->Expired()) {
         _levelCompletedCoreEventButton->Show();
         co_return;
@@ -196,6 +196,8 @@ Task<> ScreenLevelCompleted::TryShowCoreEventContent() {
         co_await Until([this] { return _contentShowed; });
     GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
 }
+
+bool ScreenLevelCompleted::IsLeaving() const { return _isLeaving || GameManager::Instance()->IsStartingGame; }
 
 void ScreenLevelCompleted::HideUI(bool isHideTopBar) {
     if (!_hideWasAnimated) anim->Play("HideButtons");

@@ -32,6 +32,7 @@ public:
     bool ContentShowed() const { return _contentShowed; }
     Ref<LevelCompletedCoreEventButton> CoreEventButton() const { return _levelCompletedCoreEventButton; }
 
+    bool IsLeaving() const; // nothing more opens over it
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
     void EndShowUI() override;

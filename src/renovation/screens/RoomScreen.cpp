@@ -257,6 +257,10 @@ void RoomScreen::AnimateHide() {
 }
 
 void RoomScreen::OnHide() {
+    if (_choiceState) { // whoever is led away while choosing has changed their mind
+        AbortChoisePanel();
+        _chooseVariantPanel->Host().SetActive(false);
+    }
     if (_currentRoom) _currentRoom->Host().SetActive(false);
     LocationSpawner::Instance()->TryForceUpdateHomeBackground();
     _interstitialInfo->ResetRenovationTasksInRow();
