@@ -125,8 +125,11 @@ bool GameManager::CanShowDailyBonus() {
         return true;
     }
     DateTime now = DateTime::Now(), next = DateFromText(bonus->NextDailyBonusTime);
+    constexpr double day = 86'400;
+    if (SecondsBetween(now, next) > 2 * day) // set while the clock was wrong
+        bonus->NextDailyBonusTime = DateText(now.AddSeconds(day));
     if (now < next) return false;
-    if (SecondsBetween(next, now) > 86'400) {
+    if (SecondsBetween(next, now) > day) {
         bonus->DailyBonusIndex = 0;
         bonus->IsFirstDailyBonusWeek = false;
     }

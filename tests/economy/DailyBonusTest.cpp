@@ -64,6 +64,11 @@ TEST_F(DailyBonusTest, PaysOnceADayAndBoxesOnTheWay) {
     now = DateTime::Of(2026, 5, 22, 10, 0);
     EXPECT_TRUE(IsDue());
     EXPECT_EQ(Data()->DailyBonusIndex, 0);
+
+    Data()->NextDailyBonusTime = DateText(DateTime::Of(2036, 5, 22)); // the clock was wrong then
+    EXPECT_FALSE(IsDue());
+    now = DateTime::Of(2026, 5, 23, 10, 0);
+    EXPECT_TRUE(IsDue());
 }
 
 TEST_F(DailyBonusTest, ADayThatThereIsNotCountsAsTheFirst) {

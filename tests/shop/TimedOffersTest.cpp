@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
+#include "core/data/Dates.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -25,8 +26,7 @@ struct TimedOffersTest : ::testing::Test {
 
     void StartAtLevel(int level) {
         folder.Save(R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":)" +
-                    std::to_string(level) +
-                    R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+                    std::to_string(level) + "}");
         Restart();
     }
     void Restart(double hoursLater = 0) {
@@ -35,6 +35,8 @@ struct TimedOffersTest : ::testing::Test {
         DateTime::SetClock([this] { return now.ToUtc().ticks; });
         game =
             std::make_unique<GameRun>(folder, [](StartSettings& settings) { settings.useDebugAds = true; });
+        game->Play("until Play 10");
+        DataController::Instance()->GetDailyBonusData()->NextDailyBonusTime = DateText(now.AddSeconds(3600));
         game->EnterHub();
     }
     static Shared<GameData> Player() { return DataController::Instance()->GetGameData(); }
