@@ -2,8 +2,10 @@
 
 #include "daily/LevelData.h"
 #include "engine/data/Letters.h"
+#include "engine/platform/Random.h"
 
 #include <algorithm>
+#include <limits>
 
 namespace Quillmere {
 
@@ -26,7 +28,8 @@ Shared<BoardData> BoardCreator::Create(const Words& words, int preferredRows, in
 void BoardCreator::CreateBoardAsync(const Words& words, int preferredRows, int preferredCols,
                                     const Callback<Shared<BoardData>>& finishedCallback, int verticalWords,
                                     int reverseCount) {
-    auto boardData = Create(words, preferredRows, preferredCols, 0, verticalWords, reverseCount);
+    auto seed = static_cast<unsigned>(Random::Int(1, std::numeric_limits<int>::max()));
+    auto boardData = Create(words, preferredRows, preferredCols, seed, verticalWords, reverseCount);
     finishedCallback(boardData ? boardData : Stack(words));
 }
 

@@ -1,0 +1,202 @@
+#include "walk/HastyPlayer.h"
+
+#include "core/GameManager.h"
+#include "core/data/Data.h"
+#include "engine/async/Clock.h"
+#include "engine/data/Log.h"
+#include "engine/render/View.h"
+#include "engine/ui/DrawOrder.h"
+#include "engine/ui/Graphic.h"
+#include "engine/ui/Pointer.h"
+#include "minigames/MiniGameController.h"
+#include "walk/WordsToSwipe.h"
+
+#include <fmt/format.h>
+
+#include <cmath>
+#include <numbers>
+#include <set>
+
+using namespace Engine;
+
+constexpr double Patience = 8; // seconds, after which everything is tried in turn
+constexpr std::size_t DeedsToTell = 60;
+
+void HastyPlayer::SitDown(GameRun& game) {
+    _game = &game;
+    _surroundings.clear();
+    Note("-- the game starts");
+}
+
+double HastyPlayer::StuckFor() const { return Clock::RealTime() - _changedAt; }
+
+void HastyPlayer::Note(const std::string& deed) {
+    _deeds.push_back(fmt::format("{:8.2f} {}", Clock::RealTime(), deed));
+    if (_deeds.size() > DeedsToTell) _deeds.pop_front();
+    Log::Info("Player: {}", deed); // among what the game tells
+}
+
+std::string HastyPlayer::LastDeeds() const {
+    std::string all;
+    for (const auto& deed : _deeds) all += deed + "\n";
+    return all;
+}
+
+static bool TakesFingers(const Object& one) {
+    return one.Get<IPointerClick>() || one.Get<IPointerDown>() || one.Get<IPointerDrag>();
+}
+
+// Everything that a finger on its middle would reach, the topmost first.
+std::vector<HastyPlayer::Thing> HastyPlayer::TouchableThings() {
+    std::vector<Thing> things;
+    std::set<const Object*> seen;
+    for (const Shown& shown : DrawOrder::Collect()) {
+        if (!shown.touches || !shown.CanBeSeen()) continue;
+        const Object* one = &shown.graphic->Host();
+        while (one && !TakesFingers(*one)) one = one->Parent().Find();
+        if (!one || !seen.insert(one).second) continue;
+        Vector2 middle = View::ToScreen(one->ToWorld(one->LocalRect().Centre()));
+        const Object* hit = Pointer::Hit(middle).Find();
+        while (hit && hit != one) hit = hit->Parent().Find();
+        if (hit) things.push_back({one->Path(), middle});
+    }
+    std::ranges::reverse(things);
+    return things;
+}
+
+void HastyPlayer::LookAround() {
+    _things = TouchableThings();
+    std::string seen = fmt::format("{}, {} words left:", Screen(), WordsToSwipe().size());
+    for (const auto& thing : _things) seen += " " + thing.path.substr(thing.path.rfind('/') + 1);
+    if (seen == _surroundings) return;
+    _surroundings = seen;
+    _changedAt = Clock::RealTime();
+    Note("-- " + seen.substr(0, 300));
+}
+
+void HastyPlayer::Act() {
+    LookAround();
+    try {
+        if (StuckFor() > Patience && Pick(3))
+            TryNext();
+        else if (!(Pick(10) < 7 && (SwipeAny() || ConfirmTask())))
+            TouchSomething();
+    } catch (const std::exception& error) { // what was meant went away meanwhile
+        Note(error.what());
+    }
+    constexpr double pauses[] = {0.05, 0.3, 0.7, 1.5, 3};
+    _game->Run(pauses[Pick(StuckFor() > Patience ? 3 : 5)]);
+}
+
+void HastyPlayer::TouchSomething() {
+    auto manager = Quillmere::GameManager::Instance();
+    if (manager && manager->GetMiniGameController()->IsActiveGame && Pick(4))
+        PlayMiniGame();
+    else if (!_things.empty() && Pick(10))
+        Tap(Pick(2) ? OneOf(_things) : WhatLeadsOn());
+    else
+        Drag();
+}
+
+// Now and then someone in a hurry wants to build, or to hear the story.
+const HastyPlayer::Thing& HastyPlayer::WhatLeadsOn() {
+    auto find = [this](std::initializer_list<const char*> names) -> const Thing* {
+        for (const char* name : names)
+            for (const auto& thing : _things)
+                if (thing.path.ends_with(name)) return &thing;
+        return nullptr;
+    };
+    if (Pick(3) == 0)
+        if (auto thing = find({"Face", "TakeLook", "Free"})) return *thing;
+    if (auto thing = find({"/Next", "/Play", "/Claim", "/Continue", "/Go", "/Dark", "/Tap", "/Close"}))
+        return *thing;
+    return OneOf(_things);
+}
+
+void HastyPlayer::Tap(const Thing& thing) {
+    if (thing.path.find("Language") != std::string::npos) return; // it knows the words of one only
+    Note("tap " + thing.path);
+    Pointer::Press(thing.screen);
+    _game->Run(0.05);
+    Pointer::Release(thing.screen);
+}
+
+void HastyPlayer::Drag() {
+    Vector2 size = View::Pixels();
+    auto somewhere = [&] {
+        if (!_things.empty() && Pick(2)) return OneOf(_things).screen;
+        return Vector2{size.x * static_cast<float>(Pick(100)) / 100,
+                       size.y * static_cast<float>(Pick(100)) / 100};
+    };
+    Vector2 from = somewhere(), to = somewhere();
+    Stroke("drag", {View::ToWorld(from), View::ToWorld(to)});
+}
+
+void HastyPlayer::Stroke(const std::string& deed, const std::vector<Vector2>& way) {
+    Vector2 from = View::ToScreen(way.front()), to = View::ToScreen(way.back());
+    Note(fmt::format("{} from {:.0f} {:.0f} to {:.0f} {:.0f}", deed, from.x, from.y, to.x, to.y));
+    Pointer::Press(from);
+    _game->Frame();
+    for (std::size_t i = 1; i < way.size(); ++i)
+        for (int step = 1; step <= 8; ++step) {
+            Pointer::Move(View::ToScreen(Lerp(way[i - 1], way[i], static_cast<float>(step) / 8)));
+            _game->Frame();
+        }
+    Pointer::Release(to);
+}
+
+// Each thing and each word in turn.
+void HastyPlayer::TryNext() {
+    auto words = WordsToSwipe();
+    if (words.empty() && _things.empty()) return;
+    std::size_t next = _next++ % (words.size() + _things.size());
+    if (next < words.size())
+        Swipe(words[next]);
+    else
+        Tap(_things[next - words.size()]);
+}
+
+bool HastyPlayer::SwipeAny() {
+    auto words = WordsToSwipe();
+    if (!words.empty()) Swipe(OneOf(words));
+    return !words.empty();
+}
+
+void HastyPlayer::Swipe(const std::string& word) {
+    Note("swipe " + word);
+    _game->Play("swipe " + word);
+}
+
+// The icon of a task goes into its ring.
+bool HastyPlayer::ConfirmTask() {
+    auto ring = FindShown("Mark"), icon = FindShown("Panel/Icon");
+    if (!ring || !icon) return false;
+    Stroke("confirm the task", {icon->WorldPosition(), ring->WorldPosition()});
+    return true;
+}
+
+// Pieces go into a frame, lines are followed from thing to thing, and signs are circled.
+void HastyPlayer::PlayMiniGame() {
+    if (Pick(20) == 0)
+        if (auto skip = FindShown("Skip")) return _game->Play("tap Skip");
+    std::vector<Vector2> way;
+    for (const char* name :
+         {"From", "To", "Knot1", "Knot2", "Knot3", "Knot4", "Pin1", "Pin2", "Pin3", "Pin4", "Pin5"})
+        if (auto thing = FindShown(name)) way.push_back(thing->WorldPosition());
+    if (way.size() > 1 && Pick(2)) return Stroke("follow the line", way);
+
+    if (auto zone = FindShown("Zone"); zone && Pick(2)) {
+        way.clear();
+        for (int i = 0; i <= 24; ++i) {
+            float angle = 2 * std::numbers::pi_v<float> * static_cast<float>(i) / 24;
+            way.push_back(zone->WorldPosition() + Vector2{std::cos(angle), std::sin(angle)} * 1.7f);
+        }
+        return Stroke("circle the zone", way);
+    }
+    if (_things.empty()) return;
+    const Thing& thing = OneOf(_things);
+    if (auto frame = FindShown("Frame"); frame && Pick(4))
+        return Stroke("place " + thing.path, {View::ToWorld(thing.screen), frame->WorldPosition()});
+    if (Pick(2)) return Drag();
+    Tap(thing);
+}

@@ -1,0 +1,67 @@
+#include "walk/Walk.h"
+
+#include "core/data/Data.h"
+#include "core/data/GameData.h"
+#include "engine/async/AtExit.h"
+#include "engine/data/DateTime.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Random.h"
+
+#include <fmt/format.h>
+
+#include <mutex>
+
+using namespace Engine;
+
+namespace {
+
+// The errors that the game writes, from whatever thread.
+struct ErrorLines {
+    std::mutex lock;
+    std::vector<std::string> lines;
+
+    ErrorLines() {
+        Log::Listen([this](Log::Level level, const std::string& line) {
+            std::scoped_lock guard(lock);
+            if (level == Log::Level::Error) lines.push_back(line);
+        });
+    }
+    ~ErrorLines() { Log::Listen({}); }
+    std::vector<std::string> Take() {
+        std::scoped_lock guard(lock);
+        return std::exchange(lines, {});
+    }
+};
+
+int Level() { return Quillmere::DataController::Instance()->GetGameData()->CurrentLevel; }
+
+} // namespace
+
+void Walk::Play(double seconds) {
+    AtExit<void (*)()> clock{[] { DateTime::SetClock({}); }};
+    for (double end = _played + seconds; _played < end;) {
+        PlayUntil(std::min(end, _played + 40 + 10 * _player.Pick(30)));
+        if (_player.Pick(2)) _away += 3600.0 * _player.Pick(60);
+    }
+}
+
+void Walk::PlayUntil(double end) {
+    DateTime begin = DateTime::Parse("2026-12-22T10:00").ToUtc().AddSeconds(_played + _away);
+    DateTime::SetClock([begin] { return begin.AddSeconds(Clock::RealTime()).ticks; });
+    ErrorLines errors;
+    GameRun game(_folder, [this](auto&) { Random::Seed(_seed); });
+    _player.SitDown(game);
+    for (bool isIn = false; _played + Clock::RealTime() < end && _player.StuckFor() < LongestStop;) {
+        _player.Act();
+        for (const auto& line : errors.Take()) Complain("An error: " + line);
+        if (!isIn && (isIn = HastyPlayer::Screen() == "MainScreen" || HastyPlayer::Screen() == "GameScreen"))
+            CheckLevel();
+        if (isIn) _level = Level();
+    }
+    if (_player.StuckFor() >= LongestStop) Complain("Stuck on " + _player.Surroundings());
+    _played += Clock::RealTime();
+}
+
+void Walk::CheckLevel() {
+    if (Level() < _level) Complain(fmt::format("Level {} is {} after a restart", _level, Level()));
+}

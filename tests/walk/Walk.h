@@ -1,0 +1,32 @@
+#pragma once
+
+#include "walk/HastyPlayer.h"
+
+#include <string>
+#include <vector>
+
+// A hasty player's days with the game: plays for a while, closes it, comes back at once or days later.
+class Walk {
+public:
+    static constexpr double LongestStop = 30; // seconds on a screen that nothing changes
+
+    Walk(std::string playerFolder, unsigned seed)
+        : _folder(std::move(playerFolder)), _seed(seed), _player(seed) {}
+
+    void Play(double seconds);
+    // What went wrong, each with the last deeds before it.
+    const std::vector<std::string>& Faults() const { return _faults; }
+    std::string LastDeeds() const { return _player.LastDeeds(); }
+
+private:
+    void PlayUntil(double end);
+    void Complain(const std::string& what) { _faults.push_back(what + "\n" + LastDeeds()); }
+    void CheckLevel();
+
+    std::string _folder;
+    unsigned _seed;
+    HastyPlayer _player;
+    double _played = 0, _away = 0; // seconds
+    int _level = 0;                // when the game was closed
+    std::vector<std::string> _faults;
+};
