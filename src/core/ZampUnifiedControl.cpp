@@ -1,7 +1,6 @@
 #include "core/ZampUnifiedControl.h"
 
 #include "cheats/CheatTool.h"
-#include "ui/screens/GDPRPopup.h"
 #include "core/GameManager.h"
 #include "core/SingletonBody.h"
 #include "core/data/Data.h"
@@ -30,6 +29,7 @@
 #include "story/locations/LocationSpawner.h"
 #include "story/screens/DialogScreen.h"
 #include "ui/GUIController.h"
+#include "ui/screens/GDPRPopup.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

@@ -13,7 +13,6 @@
 #include "minigames/MiniGameController.h"
 #include "services/ads/InterstitialInfo.h"
 #include "services/analytics/AnalyticsService.h"
-#include "ui/ScreenInterfaces.h"
 #include "story/StoryRewards.h"
 #include "story/TaskController.h"
 #include "story/configs/LocationInformation.h"
@@ -23,6 +22,7 @@
 #include "story/locations/LocationSpawner.h"
 #include "story/screens/ScreenNewLocation.h"
 #include "ui/GUIController.h"
+#include "ui/ScreenInterfaces.h"
 
 #include <algorithm>
 

@@ -4,6 +4,7 @@
 #include "engine/data/Resources.h"
 #include "engine/platform/Localization.h"
 #include "services/dlc/DLCManager.h"
+#include "story/configs/ChapterEventsConfig.h"
 #include "story/configs/LocationInformation.h"
 #include "story/configs/StoryLevel.h"
 

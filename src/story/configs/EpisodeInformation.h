@@ -1,11 +1,17 @@
 #pragma once
 
-#include "story/configs/ChapterEventsConfig.h"
+#include "core/Quillmere.h"
+#include "engine/data/Record.h"
+#include "engine/render/Sprite.h"
 
 #include <optional>
+#include <string>
+#include <vector>
 
 namespace Quillmere {
 
+struct ChapterEvent;
+struct ChapterEventsConfig;
 struct StoryLevel;
 
 // The chapters of an episode.
@@ -31,7 +37,7 @@ struct EpisodeInformation : Record {
         Shared<Sprite> ChapterPreviewImage() const { return _chapterPreviewImage; }
         int ChapterCost() const { return _chapterCost; }
         std::string ChapterName() const;
-        std::optional<ChapterGoals> ChapterEvents() const; // none when its list cannot be found
+        std::optional<std::vector<Shared<ChapterEvent>>> ChapterEvents() const; // none when its list cannot be found
         Shared<ChapterEvent> GetChapterEvent(const std::string& guid) const;
         Shared<StoryLevel> GetCurrentStoryLevel(int episodeNumber, int storyIndex, bool isDlc) const;
     };

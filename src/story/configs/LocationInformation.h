@@ -1,9 +1,10 @@
 #pragma once
 
 #include "story/configs/LocationInfo.h"
-#include "story/configs/LocationItemConfig.h"
 
 namespace Quillmere {
+
+struct LocationItemConfig;
 
 // Where a group of tasks takes place.
 struct LocationInformation : Record {
@@ -12,9 +13,7 @@ struct LocationInformation : Record {
     Shared<LocationItemConfig> locationBack;
     bool IsNeedBlackout = false; // while a task is played
 
-    static void Describe(TypeBuilder& type) {
-        FIELDS(type, LocationInformation, LocationFileName, locationType, locationBack, IsNeedBlackout);
-    }
+    static void Describe(TypeBuilder& type);
 };
 
 } // namespace Quillmere

@@ -4,6 +4,7 @@
 #include "engine/animation/SpriteAnimation.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "story/configs/LocationItemConfig.h"
 #include "story/locations/LocationSpawner.h"
 #include "ui/AnimUtil.h"
 

@@ -1,9 +1,10 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "story/configs/LocationItemConfig.h"
 
 namespace Quillmere {
+
+struct LocationItemConfig;
 
 // A short animation in the middle of a dialog. It lasts as long as its pictures, at most, or 4.5 seconds
 // without any; its clip may call EndCutScene earlier.

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "story/configs/ChapterEventsConfig.h"
 #include "story/journal/EpisodeProgressbar.h"
 #include "story/journal/EventButton.h"
 #include "story/journal/JournalChapterPage.h"
