@@ -28,7 +28,9 @@ struct PlayerFolder {
         Save(R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":)" + std::to_string(level) +
              R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},"offersData":{
                   "standardOffersData":[{"offerIdentificator":"starter","offerClosed":true},
-                                        {"offerIdentificator":"discount","offerClosed":true}],
+                                        {"offerIdentificator":"discount","offerClosed":true},
+                                        {"offerIdentificator":"energy","offerClosed":true},
+                                        {"offerIdentificator":"starter_2","offerClosed":true}],
                   "waitForOfferWasStartet":true,"typeWaitForOffer":1,
                   "timeToUnlockOffer":"3000000000000000000"})");
     }

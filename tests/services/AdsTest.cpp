@@ -77,6 +77,7 @@ TEST_F(AdsTest, LevelsAskForAPauseOrAnIntervalAndStoriesForBoth) {
 }
 
 TEST_F(AdsTest, InterstitialsStopAtTheDaysCapAndForThoseWhoPaid) {
+    settings._interstitialSettings->_payerTemporaryBlockingDays = 7;
     settings._interstitialSettings->_dailyCapCondition = {true, 2};
     network.isInterstitialReady = true;
     int closed = 0;

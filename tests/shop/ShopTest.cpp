@@ -11,6 +11,7 @@
 #include "shop/PendingPurchase.h"
 #include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
+#include "shop/ShopViewConfig.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/GUIController.h"
 
@@ -135,6 +136,8 @@ TEST_F(ShopTest, WhoLeavesWithoutDiamondsIsOfferedAVideoForSome) {
 }
 
 TEST_F(ShopTest, AdsAreBoughtOffOnceAndCoinsCostDiamonds) {
+    RepositoryBase::ConfigRepository().ShopView->_viewSorting.nonPayerSettings.viewItems.push_back(
+        {"no_ads"});
     Player()->CurrentDiamond = 40;
     int coins = Player()->CurrentMoney;
     game->Play("tap Diamonds\nwait 1\ndrag Shelf 0 900\nwait 1\ntap BuyForGems");

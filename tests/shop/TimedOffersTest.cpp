@@ -186,10 +186,10 @@ TEST_F(TimedOffersTest, VideosPayOnTheHubUntilTheDayIsFull) {
     game->Play("until StarterPackOfferPopup 3\nwait 0.5\ntap Close\nwait 1");
     int coins = Player()->CurrentMoney;
     for (int i = 1; i <= 3; ++i) {
-        game->Play("tap VideoFace\nwait 0.2\ntap CloseAd\nwait 3");
+        game->Play("tap Coins/VideoFace\nwait 0.2\ntap CloseAd\nwait 3");
         EXPECT_EQ(Player()->CurrentMoney, coins + 50 * i);
     }
-    EXPECT_FALSE(FindShown("VideoFace"));
+    EXPECT_FALSE(FindShown("Coins/VideoFace"));
 }
 
 TEST_F(TimedOffersTest, AfterMistakesALevelOffersABoosterInPlaceOfDiamonds) {

@@ -1,5 +1,7 @@
 #include "services/outside/StoreSheet.h"
 
+#include "engine/animation/Animator.h"
+#include "engine/async/Scheduler.h"
 #include "engine/platform/Localization.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
@@ -7,7 +9,7 @@
 namespace Quillmere {
 
 void StoreSheet::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), StoreSheet, _productText, _priceText, _noteText, _buyButton,
+    FIELDS(type.Base<Component>(), StoreSheet, _anim, _sheet, _productText, _priceText, _noteText, _buyButton,
            _cancelButton);
 }
 
@@ -25,7 +27,10 @@ void StoreSheet::Show(const std::string& productId, const std::string& price, Ca
     _priceText->text = price;
     _noteText->text = Localization::Translate("store.note");
     _buyButton->Host().SetActive(true);
+    _leaving.Stop();
+    _sheet->SetActive(true);
     Host().SetActive(true);
+    _anim->Play("Rise");
 }
 
 // A failure is told here, where the player waits for the purchase.
@@ -37,8 +42,19 @@ void StoreSheet::Buy() {
 }
 
 void StoreSheet::End(StoreAnswer answer) {
-    Host().SetActive(false);
+    _sheet->SetActive(false);
+    if (answer == StoreAnswer::Sold)
+        _leaving = Leave();
+    else
+        Host().SetActive(false);
     std::exchange(_answer, {})(answer);
+}
+
+// The dark stays until what was bought shows.
+Routine StoreSheet::Leave() {
+    _anim->Play("Leave");
+    co_await Seconds(0.6);
+    Host().SetActive(false);
 }
 
 } // namespace Quillmere

@@ -1,8 +1,10 @@
 #pragma once
 
+#include "engine/async/Task.h"
 #include "services/outside/Store.h"
 
 namespace Engine {
+class Animator;
 class Button;
 class Text;
 } // namespace Engine
@@ -22,12 +24,16 @@ protected:
 private:
     void Buy();
     void End(StoreAnswer answer);
+    Routine Leave();
 
+    Ref<Animator> _anim;
+    Ref<Object> _sheet;
     Ref<Text> _productText, _priceText, _noteText;
     Ref<Button> _buyButton, _cancelButton;
     std::string _productId;
     Callback<StoreAnswer> _answer;
     StoreAnswer _withoutPurchase{}; // what leaving means
+    Routine _leaving;
 };
 
 } // namespace Quillmere

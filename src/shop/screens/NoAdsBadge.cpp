@@ -10,9 +10,9 @@
 namespace Quillmere {
 
 void NoAdsBadge::Refresh() {
-    Host().SetActive(!DataController::Instance()->GetAdsData()->NoAdsBuyed);
     int days =
         RepositoryBase::ConfigRepository().AdsReward->_interstitialSettings->_payerTemporaryBlockingDays;
+    Host().SetActive(days > 0 && !DataController::Instance()->GetAdsData()->NoAdsBuyed);
     _noAdsDaysLabel->text = FillIn(_daysTemplate, {std::to_string(days)});
 }
 

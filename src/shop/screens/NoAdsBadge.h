@@ -5,7 +5,8 @@
 
 namespace Quillmere {
 
-// Tells that a purchase keeps ads away for some days; nothing to tell once they were bought off.
+// Tells that a purchase keeps ads away for some days; nothing to tell without such days, or once
+// they were bought off.
 class NoAdsBadge : public Component {
 public:
     static void Describe(TypeBuilder& type) {
