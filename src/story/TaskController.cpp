@@ -88,6 +88,12 @@ bool TaskController::PayFor(const StoryLevelInfo& task, SpentSource source) {
            Service<CurrencyService>()->WithoutSave().SpentCurrency(task.currencyType, task.Cost, source);
 }
 
+void TaskController::GiveBack(RewardTypeEnum currency, int cost) {
+    _isStartingTask = false;
+    if (currency != RewardTypeEnum::None)
+        Service<CurrencyService>()->EarnCurrency(currency, cost, EarnedSource::StoryLevelAborting);
+}
+
 void TaskController::PayForCurrentTask() { PayFor(*_currentTaskInfo, SpentSource::StoryLevel); }
 
 void TaskController::OnTaskClick(const StoryLevelInfo& task) {

@@ -40,6 +40,7 @@ public:
     static bool CanPayFor(const StoryLevelInfo& task);
     static bool PayFor(const StoryLevelInfo& task, SpentSource source);
     void PayForCurrentTask();
+    void GiveBack(RewardTypeEnum currency, int cost); // of a start that came to nothing
     void PayProgress(); // what the chapter pays for the task that was just done
     void ShowNextStoryElement(bool skipAdditionalReward, bool isException, bool exitFromAdditionalReward);
     bool GetAdditionalReward(); // of the chapter; true when one is shown

@@ -5,6 +5,7 @@
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "economy/chests/ChestsScreen.h"
 #include "engine/LogLines.h"
 #include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
@@ -130,6 +131,22 @@ TEST_F(PlayStoryTest, ThePriceComesBackWhenThePlayerBacksOut) {
     game->Play("tap TaskFace\nuntil TicketsHintScreen 2"); // it has none left
     EXPECT_EQ(Place(), "1.1.3");
     EXPECT_FALSE(TaskController::Instance()->IsStartingTask());
+}
+
+TEST_F(PlayStoryTest, ThePriceComesBackWhenAnotherScreenComesUp) {
+    Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":4,"TaskNumbers":[0]})", 5); // someone talks
+    for (const char* moment : {"wait 0.2", "until Mark 3\nwait 0.6"}) { // on its way, and before the answer
+        game->Play(std::string("tap TaskFace\n") + moment);
+        EXPECT_EQ(Tickets(), 3);
+        GUIController::Instance()->ShowScreen<ChestsScreen>(true);
+        game->Run(1.5);
+        EXPECT_EQ(Tickets(), 5) << moment;
+        GUIController::Instance()->ShowScreen<MainScreen>(true);
+        game->Run(2);
+        game->PassTutorials();
+        EXPECT_TRUE(IsAtHub());
+    }
+    EXPECT_EQ(log.All(), "");
 }
 
 TEST_F(PlayStoryTest, ATaskCostsTheSameAfterALevel) {

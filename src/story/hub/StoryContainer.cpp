@@ -38,7 +38,6 @@ void StoryContainer::Construct() {
     auto& configs = RepositoryBase::ConfigRepository();
     _taskConfig = configs.Task;
     _talkerConfig = configs.Talker;
-    _currencyService = Service<CurrencyService>();
     _analyticsService = Service<AnalyticsService>();
 }
 
@@ -66,7 +65,10 @@ Task<> StoryContainer::PlaySoundTrackSoon() {
     if (SoundManager::Exists()) SoundManager::Instance()->PlaySoundTrack(false, false);
 }
 
-void StoryContainer::OnHide() { ClearTaskButtons(); }
+void StoryContainer::OnHide() {
+    _taskConfirmContainer->FastAbort(); // a task that was not confirmed is not paid
+    ClearTaskButtons();
+}
 
 void StoryContainer::HideDialogTaskPanel() { dialogTaskPanel->Deactiave(); }
 
@@ -199,8 +201,12 @@ void StoryContainer::ConfirmFast(const Ref<GUIScreen>& screen, const Ref<Object>
         _isLockHideScreen = false;
         return flyingCurrencyEnd();
     }
+    auto currency = button->Currency();
+    int cost = button->Cost();
     button->FlyPrice(*screen, target, 1,
                      {this, [=, this] {
+                          if (!button || !button->Host().IsActiveInScene())
+                              return TaskController::Instance()->GiveBack(currency, cost);
                           if (button == currentCrackTask)
                               Story().PlayStoryLevel(false);
                           else
@@ -233,8 +239,7 @@ void StoryContainer::ShowTaskConfirm(TaskConfirmContainer::TaskConfirmData data)
 
 void StoryContainer::Refund(const TaskConfirmContainer::TaskConfirmData& data) {
     if (data.targetObject) data.targetObject->SetActive(true);
-    TaskController::Instance()->SetIsStartingTask(false);
-    _currencyService->EarnCurrency(data.currency, data.cost, EarnedSource::StoryLevelAborting);
+    TaskController::Instance()->GiveBack(data.currency, data.cost);
     _analyticsService->CreateEvent(Events::StoryTaskAborted).SetStoryProgress().SendEvent();
 }
 
@@ -251,10 +256,11 @@ void StoryContainer::AcceptTask() {
 
 void StoryContainer::AbortTask() {
     _isLockHideScreen = false;
+    CompleteTutorial();
     auto screen = GUIController::Instance()->CurrentScreen();
+    if (!screen.As<IStory>()) return; // another one has come over it
     if (auto hub = screen.As<IScreenWithHiddenUI>()) hub->ShowUI(true, {});
     screen->SetCanUseButton(true);
-    CompleteTutorial();
 }
 
 static Ref<GameTutorialStep> DueStep(const TutorialContainer& steps, TutorialType type) {

@@ -8,7 +8,6 @@ namespace Quillmere {
 class AnalyticsService;
 class CrackCodeHelper;
 class CrackTaskButton;
-class CurrencyService;
 class DialogTaskPanel;
 class SmartStoryTaskContainer;
 class TalkerInfoConfig;
@@ -66,7 +65,6 @@ private:
 
     Shared<TaskConfig> _taskConfig;
     Shared<TalkerInfoConfig> _talkerConfig;
-    Ref<CurrencyService> _currencyService;
     Ref<AnalyticsService> _analyticsService;
     std::vector<Ref<StoryTaskButton>> _currentTaskButtons;
     Ref<StoryTaskButton> _currentTaskButton; // whose task starts

@@ -99,15 +99,22 @@ void StoryTaskButton::StoryLevelPaidSuccessfully(const Ref<GUIScreen>& currentSc
     Ref<StoryContainer> area = story ? story->StoryContainer() : Ref<StoryContainer>();
     bool isOne = currency == RewardTypeEnum::Tickets || currency == RewardTypeEnum::Stars;
     FlyPrice(*currentScreen, starIconTran, isOne ? 1 : 5,
-             {this, [this, area] {
-                  TaskController::Instance()->SetCurrentTaskInfo(FastenedTask());
-                  Action play = [] { MainStory::Instance()->PlayStoryLevel(false); };
-                  if (area && _info.LevelType != LevelTypeEnum::CrackCode)
-                      area->ShowTaskConfirm(ConfirmData(play));
-                  else
-                      play();
-              }});
+             Action::Free([self = Ref<StoryTaskButton>(this), area, paid = currency, price = cost] {
+                 // Another screen may have come up while the price was on its way.
+                 if (!self || !self->Host().IsActiveInScene())
+                     return TaskController::Instance()->GiveBack(paid, price);
+                 self->Begin(area);
+             }));
     currentScreen->SetCanUseButton(false);
+}
+
+void StoryTaskButton::Begin(const Ref<StoryContainer>& area) const {
+    TaskController::Instance()->SetCurrentTaskInfo(FastenedTask());
+    Action play = [] { MainStory::Instance()->PlayStoryLevel(false); };
+    if (area && _info.LevelType != LevelTypeEnum::CrackCode)
+        area->ShowTaskConfirm(ConfirmData(play));
+    else
+        play();
 }
 
 void StoryTaskButton::FlyPrice(const GUIScreen& screen, Ref<Object> target, int count, Action landed) const {

@@ -11,6 +11,8 @@
 
 namespace Quillmere {
 
+class StoryContainer;
+
 // An open story task at its place on the hub. A tap pays its price, and the story area lets it be confirmed.
 class StoryTaskButton : public Component {
 public:
@@ -62,6 +64,7 @@ private:
 
     void OpenTask();
     void StoryLevelPaidSuccessfully(const Ref<GUIScreen>& currentScreen);
+    void Begin(const Ref<StoryContainer>& area) const;
 
     Ref<CanvasGroup> _canvasGroup;
     Ref<Text> countText, countMinusText;
