@@ -8,8 +8,10 @@
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
+#include "daily/DailyLevelsConfig.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/dailybonus/DailyBonusScreen.h"
+#include "engine/data/DateTime.h"
 #include "events/CoreEventsData.h"
 #include "events/CoreEventsService.h"
 #include "events/screens/CoreEventInfoScreen.h"
@@ -158,6 +160,26 @@ void FillPiggyBank(GameRun&) {
     GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
 }
 
+void StayAtHub(GameRun&) {}
+
+std::string DaysOfCalendar() {
+    DateTime today = DateTime::Today();
+    auto month = DataController::Instance()->GetCalendarData()->GetMonth(today.Year(), today.Month());
+    return fmt::format("{} days, {} gifts", month->daysPassed.size(), month->rewardsCollected.size());
+}
+
+void GiveCoinsForFourDays() {
+    for (auto& month : RepositoryBase::ConfigRepository().DailyLevels()->_calendarInfo._englishMonthsInfoList)
+        month->_monthProgressReward.front() = {
+            4, RewardItemInfo(RewardTypeEnum::Money, 70).Clone()->ToRewardBox()};
+}
+
+void PassFourDays(GameRun&) {
+    DateTime today = DateTime::Today();
+    auto month = DataController::Instance()->GetCalendarData()->GetMonth(today.Year(), today.Month());
+    for (int day = 1; day <= 4; ++day) month->AddDayPassed(day);
+}
+
 constexpr const char* IntoTheLevel = "tap Play\nuntil Wheel 10\nwait 1.2\n";
 
 const Moment moments[] = {
@@ -212,6 +234,13 @@ const Moment moments[] = {
      "level 20, 0 coins, 50 diamonds, 0 tickets", Owed, "720 Diamond ", nullptr, FillPiggyBank},
     {"the last stage of a live event pays", 12, "until ScreenAdditionalReward 9",
      "level 12, 0 coins, 100 diamonds, 3 tickets", EventState, "over", nullptr, FillLastStage},
+    {"the last word of a daily puzzle was found", 7,
+     "wait 2\ntap Calendar\nwait 2\ntap Play\nuntil DailyGameScreen 10\nwait 2\ntap Dark\nwait 1\n"
+     "swipe GRAPE\nwait 3\ntap Dark\nwait 1\nswipe LEMON\nwait 3\nswipe PLUM\nwait 3\nswipe PEAR\nwait 0.1",
+     "level 7, 8 coins, 50 diamonds, 0 tickets", DaysOfCalendar, "1 days, 0 gifts", nullptr, StayAtHub},
+    {"the calendar's gift appears", 7, "tap Calendar\nuntil Continue 10",
+     "level 7, 70 coins, 50 diamonds, 0 tickets", DaysOfCalendar, "4 days, 1 gifts", GiveCoinsForFourDays,
+     PassFourDays},
 };
 
 } // namespace

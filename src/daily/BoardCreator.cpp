@@ -16,7 +16,7 @@ static int LengthOf(const std::string& word) { return static_cast<int>(Letters::
 
 Shared<BoardData> BoardCreator::Create(const Words& words, int preferredRows, int preferredCols,
                                        unsigned seed, int verticalWords, int reverseCount) {
-    std::mt19937 random(seed ? seed : std::random_device{}());
+    std::mt19937 random(seed ? seed : static_cast<unsigned>(Random::Int(1, std::numeric_limits<int>::max())));
     if (words.size() < 2) verticalWords = 0;
     for (int i = 0; i < WidthsToTry; ++i) {
         Board board(preferredCols + i, preferredRows, random);

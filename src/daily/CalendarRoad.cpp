@@ -11,6 +11,7 @@ namespace Quillmere {
 void ReturnToCalendar(const Ref<GUIScreen>& fromScreen, bool isLevelCompleted) {
     auto background = LocationSpawner::Instance();
     if (DataController::Instance()->getUserData()->oldUser) {
+        background->HideMap();
         background->LocationSpawn();
         background->Show(true);
     } else {

@@ -46,13 +46,17 @@ void DailyGameBoardLogic::ShowGameScreen() {
     GameBoardLogic::ShowGameScreen();
 }
 
+// The save that holds the coins of the last word has the day as well.
+void DailyGameBoardLogic::OnLastWordFound() { _gameController->PassDay(); }
+
 Task<> DailyGameBoardLogic::LevelComplete(Task<> wordFoundTask) {
-    return EndLevel(std::move(wordFoundTask),
-                    {this, [this] { _gameController->DailyLevelComplete(_dailyLevelInfo->Day()); }});
+    return EndLevel(std::move(wordFoundTask), {_gameController.Find(), &GameController::DailyLevelComplete});
 }
 
+// In this level: its jar never pays, so that words of earlier ones would count for ever.
 bool DailyGameBoardLogic::IsExtraWordAlreadyFound(const std::string& word) const {
-    return _dailyLevelInfo->IsExtraWordFound(word);
+    return std::ranges::find(_dailyLevelInfo->ExtraWordsFound(), word) !=
+           _dailyLevelInfo->ExtraWordsFound().end();
 }
 
 void DailyGameBoardLogic::HandleExtraWordSelected(const std::string& word, const GridPositions& positions,
@@ -64,7 +68,7 @@ void DailyGameBoardLogic::HandleExtraWordSelected(const std::string& word, const
 }
 
 void DailyGameBoardLogic::OnExtraWordFound(std::string extraWord, GridPositions positions) {
-    if (!_dailyLevelInfo->IsExtraWordFound(extraWord)) _dailyLevelInfo->AddFoundExtraWord(extraWord);
+    if (!IsExtraWordAlreadyFound(extraWord)) _dailyLevelInfo->AddFoundExtraWord(extraWord);
     if (_dailyLevelConfig->_enableExtraWordsHint) ShowSharedLetters(std::move(positions));
 }
 

@@ -16,6 +16,7 @@ public:
 
 protected:
     void OnCreate() override;
+    void OnLastWordFound() override;
     Task<> LevelComplete(Task<> wordFoundTask) override;
     void ShowGameScreen() override;
     void HandleExtraWordSelected(const std::string& word, const GridPositions& positions,

@@ -34,6 +34,7 @@
 
 namespace Quillmere {
 
+constexpr double LongestCoinFlight = 4; // seconds; a level also ends when its last coins get lost
 constexpr int VerticalWordsLevel = 4, ReverseWordsLevel = 14; // from which on there are any
 
 void GameBoardLogic::Describe(TypeBuilder& type) {
@@ -186,7 +187,7 @@ Routine GameBoardLogic::AwaitMovingCoroutine() {
     UpdateSelectableWords();
     co_await EndOfFrame();
     if (!_selectableWords.empty() && !CheckLastVertical()) co_return MovingAnimationComplete();
-    ShuffleBoard();
+    if (!ShuffleBoard()) IsCanSelected = true;
 }
 
 bool GameBoardLogic::CheckLastVertical() const {
@@ -240,7 +241,8 @@ Task<> GameBoardLogic::EndLevel(Task<> wordFoundTask, Action end) {
     dailyGameScreen->SetCanUseButton(false);
     gameBoardTutorial->StopTutorial(false);
     if (_gameController->GameLevelState == GameLevelStateEnum::Completed) co_return;
-    co_await wordFoundTask;
+    double latest = Clock::Time() + LongestCoinFlight;
+    co_await Until([=] { return wordFoundTask.Finished() || Clock::Time() >= latest; });
     end();
 }
 

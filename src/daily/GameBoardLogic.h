@@ -47,6 +47,7 @@ public:
                     int& hintIndex, bool isReverseTutorial, bool wordMustBeWithAutoHint);
     bool IsCanInSelectHint(bool isReverse, Shared<SelectableWord>& hintWord, int& hintIndex,
                            bool wordMustBeWithAutoHint);
+    virtual bool IsLevelComplete() const; // all words are found; the last one may still fly
     bool IsWordFoundForKey(const std::string& word) const {
         return _activeLevelSaveData->foundLevelWords.contains(word);
     }
@@ -65,12 +66,12 @@ protected:
     virtual void OnGridHandlerWordSelected(std::string word, GridPositions positions,
                                            GridHandler::Cells hiddenCells);
     virtual Routine HandleWordInLevelSelected(std::string word, GridPositions positions);
+    virtual void OnLastWordFound() {} // before it is paid
     virtual Task<> LevelComplete(Task<> wordFoundTask);
     virtual void MovingAnimationComplete();
     virtual void ShowGameScreen();
     virtual void HandleExtraWordSelected(const std::string& word, const GridPositions& positions,
                                          bool& wordIsAlreadyFound);
-    virtual bool IsLevelComplete() const;
     virtual bool IsExtraWordAlreadyFound(const std::string& word) const;
     virtual void OnBoardCreatedSetup();
 

@@ -93,7 +93,10 @@ Routine GameBoardLogic::HandleWordInLevelSelected(std::string word, GridPosition
         gridHandler->NotifyWordAlreadyFound(positions);
         co_return;
     }
-    if (--_wordsToFoundCount <= 0) dailyGameScreen->SetCanUseButton(false);
+    if (--_wordsToFoundCount <= 0) {
+        dailyGameScreen->SetCanUseButton(false);
+        OnLastWordFound();
+    }
     auto tiles = ObjectsOf(gridHandler->GetLetterTiles(positions));
     auto wordFoundTask = gameBoardReward->WordFound(false, tiles);
     IsCanSelected = false;

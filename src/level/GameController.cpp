@@ -156,8 +156,8 @@ void GameController::StopListeningLevel(bool levelPassed) {
         .AddParameter(Parameters::ExtraWordsFound, session.FoundsExtraWordCount())
         .AddParameter(Parameters::Mistakes, session.MistakesCount())
         .AddParameter(Parameters::Type, QMEnumConvertor::GameTypeEnumToString(gameType));
-    if (gameType == GameTypeEnum::DailyLevel)
-        event.AddParameter(Parameters::DailyLevel, _calendarData->CurrentDailyLevel)
+    if (gameType == GameTypeEnum::DailyLevel) // a won one is counted already
+        event.AddParameter(Parameters::DailyLevel, _calendarData->CurrentDailyLevel - levelPassed)
             .EnableWithoutCustomEventHandler();
     else
         event.AddParameter(Parameters::CompletedCombo, session.CompletedComboCount());
@@ -221,20 +221,19 @@ void GameController::AdvanceLevel() {
     _restoreService->SaveRestoredData();
 }
 
-void GameController::DailyLevelComplete(int dayNumber) {
+void GameController::DailyLevelComplete() {
     StopListeningLevel(true);
     GameLevelState = GameLevelStateEnum::Completed;
-    PassDay(dayNumber);
-    DataController::Instance()->Save(); // a day stays won, too
     GUIController::Instance()->FoundScreen<DailyGameScreen>()->Hide(
         {this, &GameController::OnGameScreenHide});
 }
 
-void GameController::PassDay(int dayNumber) {
+void GameController::PassDay() {
     if (_calendarData->CurrentDailyLevel <= 2) ++_calendarData->LevelListIndex;
     ++_calendarData->CurrentDailyLevel;
     _calendarData->RemoveBindedLevel(_dailyLevelInfo->LevelListIndex());
-    _calendarData->GetMonth(_dailyLevelInfo->Year(), _dailyLevelInfo->Month())->AddDayPassed(dayNumber);
+    _calendarData->GetMonth(_dailyLevelInfo->Year(), _dailyLevelInfo->Month())
+        ->AddDayPassed(_dailyLevelInfo->Day());
     NotificationController::RegisterPushNotifications();
 }
 

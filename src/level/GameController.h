@@ -51,7 +51,8 @@ public:
     void PayWord();      // of a word-connect level: the display learns of it when the coins land
     bool BoosterUse(BoosterType type); // on the daily board; whether it did anything
     void LevelComplete();
-    void DailyLevelComplete(int dayNumber);
+    void PassDay(); // once all words of its puzzle are found
+    void DailyLevelComplete();
     void OnExitLevel(); // left before its end
     void OnReplay();
 
@@ -66,7 +67,6 @@ private:
     void PayLevel();
     void PayHighestScore();
     bool IsScoreScreenDue() const;
-    void PassDay(int dayNumber);
     void OnGameScreenHide();
     void ShowCompletionScreen();
 

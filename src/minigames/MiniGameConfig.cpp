@@ -13,15 +13,22 @@ void MiniGameConfig::InitScreen() {
     if (screenPrefab) GUIController::Instance()->FoundScreen(screenPrefab);
 }
 
-void MiniGameConfig::StartMiniGame(Ref<MiniGameController> controller) {
+Ref<GUIScreen> MiniGameConfig::Screen() const {
+    auto screen = screenPrefab ? GUIController::Instance()->FoundScreen(screenPrefab) : Ref<GUIScreen>();
+    if (!screen) Log::Error("Not found mini game screen");
+    return screen;
+}
+
+bool MiniGameConfig::StartMiniGame(Ref<MiniGameController> controller) {
+    auto screen = Screen().As<MiniGameScreen>();
+    if (!screen) return false;
     LocationSpawner::Instance()->HideMap();
     LocationSpawner::Instance()->LocationSpawn();
     auto gui = GUIController::Instance();
-    auto screen = screenPrefab ? gui->FoundScreen(screenPrefab).As<MiniGameScreen>() : Ref<MiniGameScreen>();
-    if (!screen) return Log::Error("Not found mini game screen");
     gui->HideAll();
     screen->SetController(std::move(controller));
     gui->ShowScreen(screen, false);
+    return true;
 }
 
 void MiniGameConfig::CloseMiniGame() {

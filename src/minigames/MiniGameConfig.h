@@ -5,6 +5,7 @@
 
 namespace Quillmere {
 
+class GUIScreen;
 class MiniGameController;
 class MiniGameScreen;
 
@@ -15,9 +16,12 @@ public:
 
     static void Describe(TypeBuilder& type);
     virtual bool IsStartMiniGameReady() const { return true; }
-    virtual void InitScreen(); // made ahead, not shown
-    virtual void StartMiniGame(Ref<MiniGameController> controller);
+    virtual void InitScreen();                                      // made ahead, not shown
+    virtual bool StartMiniGame(Ref<MiniGameController> controller); // whether there is one to play
     virtual void CloseMiniGame();
+
+protected:
+    Ref<GUIScreen> Screen() const;
 };
 
 } // namespace Quillmere

@@ -8,11 +8,14 @@ void MiniGameController::Init(Shared<MiniGameConfig> config) {
     if (_currentMiniGame) _currentMiniGame->InitScreen();
 }
 
+// Where there is nothing to play, the story goes on as after a game.
 void MiniGameController::StartMiniGame(Action endGame) {
     if (!_currentMiniGame) return;
     _actionEndGame = std::move(endGame);
-    _currentMiniGame->StartMiniGame(this);
-    IsActiveGame = true;
+    IsActiveGame = _currentMiniGame->StartMiniGame(this);
+    if (IsActiveGame) return;
+    _currentMiniGame = {};
+    std::exchange(_actionEndGame, {})();
 }
 
 // A game that is won while it is skipped closes twice, but ends once.

@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/GameManager.h"
 #include "core/data/Data.h"
 #include "core/data/TutorialData.h"
 #include "core/repositories/CoreRepository.h"
@@ -8,8 +9,10 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "daily/DailyLevelInfo.h"
+#include "daily/GameBoardLogic.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
+#include "level/GameController.h"
 #include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
@@ -61,6 +64,24 @@ TEST_F(DailyGameScreenTest, ItsLessonWaitsWhileAnotherScreenIsOpen) {
     EXPECT_EQ(Driver::GameHooks().screen(), "DailyGameScreen");
     EXPECT_TRUE(TutorialManager::Instance()->IsShowTutorial());
     EXPECT_EQ(TutorialManager::Instance()->CurrentStepIndex(), 3);
+}
+
+// Each time the level is played.
+TEST_F(DailyGameScreenTest, AnExtraWordLeadsToTheWordWhoseLettersItShows) {
+    EnterCalendar(6);
+    DataController::Instance()->GetCalendarData()->LevelListIndex = 2; // HORSE SHEEP GOAT DUCK
+    EnterLevel();
+    game->PassTutorials();
+    game->Play("swipe OAT\nwait 3");
+    game->PassTutorials();
+    game->Play("tap Gear\nwait 1\ntap Exit\nwait 3");
+    std::erase_if(Tutorials()->TutorialSaveList, [](const auto& done) { return done->step == 5; });
+    EnterLevel();
+    game->Play("swipe OAT\nwait 5");
+    EXPECT_EQ(TutorialManager::Instance()->CurrentStepIndex(), 5);
+    game->Play("swipe GOAT\nwait 1");
+    EXPECT_TRUE(GameManager::Instance()->GameController()->CurrentGameLogic()->IsWordFoundForKey("GOAT"));
+    EXPECT_EQ(RepositoryBase::CoreRepository().DailyLevelInfo().FoundsExtraWordCount(), 1);
 }
 
 TEST_F(DailyGameScreenTest, ANewBoosterIsTriedForNothing) {

@@ -27,6 +27,15 @@ TEST_F(MiniGameTest, EachStartsAndIsSkipped) {
     }
 }
 
+TEST_F(MiniGameTest, TheStoryGoesOnWithoutAGameThatHasNoScreen) {
+    controller->Init(MakeShared<MiniGameConfig>());
+    controller->StartMiniGame(Action::Free([this] { ++ended; }));
+    EXPECT_EQ(ended, 1);
+    EXPECT_FALSE(controller->IsActiveGame);
+    EXPECT_FALSE(controller->CurrentMiniGameConfig());
+    game->Play("wait 1\ntap Play\nuntil Wheel 10"); // the hub was left as it is
+}
+
 TEST_F(MiniGameTest, ItsEndIsToldOnce) {
     Start("HotelBugs");
     game->Play("tap Skip\nwait 0.1");

@@ -19,6 +19,8 @@ struct CodesTest : MiniGameTest {
 
 TEST_F(CodesTest, ANumberIsDialled) {
     Start("CallTaxi");
+    game->Play("wait 1");
+    EXPECT_NEAR(Distance(PlaceOf("KeyHint"), PlaceOf("Key4")), 0, 0.01f);
     for (char digit : std::string("42913333")) game->Play(fmt::format("tap Key{}", digit));
     EXPECT_EQ(TextOf("Number"), "4291333"); // no longer than that
     game->Play("tap Call\ntap Remove\ntap Remove\ntap Remove\ntap Key1");

@@ -121,10 +121,9 @@ Task<> GameBoardCheatsView::WinCurrentLevel() {
     if (_gameController->IsCanShowComboBonus() && _gameController->CurrentGameType() == GameTypeEnum::None)
         SetComboReward();
     _gameController->GameLevelState = GameLevelStateEnum::Completed;
-    if (IsDaily())
-        _gameController->DailyLevelComplete(RepositoryBase::CoreRepository().DailyLevelInfo().Day());
-    else
-        _gameController->LevelComplete();
+    if (!IsDaily()) co_return _gameController->LevelComplete();
+    if (!_gameController->CurrentGameLogic()->IsLevelComplete()) _gameController->PassDay();
+    _gameController->DailyLevelComplete();
 }
 
 void GameBoardCheatsView::SetLevelReward() {

@@ -41,6 +41,14 @@ void CalendarProgressbarRewards::UpdateProgress(bool isNeedAnimate, Action endUp
     }
 }
 
+void CalendarProgressbarRewards::HoldBackLastDay() {
+    SetValue(_month->Progress() - 1 / static_cast<float>(_month->DayCount()));
+}
+
+Vector2 CalendarProgressbarRewards::FilledEnd() const {
+    return Lerp(leftPos->WorldPosition(), rightPos->WorldPosition(), Value());
+}
+
 void CalendarProgressbarRewards::ShowInfoPanel() {
     giftCreator->CreateGiftInfoPanel(FinalBoxTran(), _month->DaysNeeded(_month->FinalIndex()));
 }

@@ -18,6 +18,8 @@ public:
     void UpdateMiniBoxes(bool isShowForCompleteTask = false) override;
     void UpdateProgress(bool isNeedAnimate, Action endUpdateAction = {}, bool = false) override;
     void ShowInfoPanel() override;
+    void HoldBackLastDay();    // it joins the bar when its star lands
+    Vector2 FilledEnd() const; // in the world
 
 private:
     Ref<Object> _finalCompleteMark;

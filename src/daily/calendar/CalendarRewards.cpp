@@ -4,26 +4,25 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "daily/DailyLevelInfo.h"
 #include "daily/screens/CalendarScreen.h"
+#include "economy/chests/NewChestScreen.h"
 #include "engine/platform/Localization.h"
+#include "ui/GUIController.h"
 #include "ui/InfoPanelWithDescription.h"
 
 namespace Quillmere {
 
 void CalendarRewards::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), CalendarRewards, _progressbar, _rewardBoxContainer, _giftInfoPanelPrefab,
-           _starFlyObject, _progressBarRectTransform, _boxScale, _finalBoxScale, _offsetRightPanelPosition,
-           _offsetLeftPanelPosition);
+           _starFlyObject, _boxScale, _finalBoxScale, _offsetRightPanelPosition, _offsetLeftPanelPosition);
 }
 
 void CalendarRewards::Initialize(Ref<CalendarScreen> screen) {
     _screen = std::move(screen);
     _dailyLevelInfo = &RepositoryBase::CoreRepository().DailyLevelInfo();
     _progressbar->ProgressChanged.Add(this, &CalendarRewards::OnProgressBarFilled);
-    _rewardBoxContainer->RewardClaimed.Add(this, &CalendarRewards::OnRewardClaimed);
 }
 
 CalendarMonth CalendarRewards::SelectedMonth() const {
@@ -53,7 +52,7 @@ void CalendarRewards::StartAnimateFlyStarToProgressBar(const Ref<Object>& winnin
     SoundManager::PlayEffect(ClipType::Fly);
     _starFlyObject->SetWorldPosition(winningCell->WorldPosition());
     _starFlyObject->SetActive(true);
-    Tween::Move(_starFlyObject, _progressBarRectTransform->WorldPosition(), 0.7f)
+    Tween::Move(_starFlyObject, _progressbar->FilledEnd(), 0.7f)
         .Ease(Easing::InOutCubic)
         .OnEnd({this, &CalendarRewards::OnStarToProgressBarAnimationCompleted});
 }
@@ -81,22 +80,23 @@ void CalendarRewards::ShowMiniBox(int index) {
     box->StartFlyJump({this, [this, box] { ShowBox(RewardBoxType::Green, &box->Host(), _boxScale); }});
 }
 
+// What is in the box belongs to the player from here on, in the save that marks it: the box only shows it.
 void CalendarRewards::ShowBox(RewardBoxType boxType, const Ref<Object>& startFlyBoxPos,
                               Vector2 startFlyBoxScale) {
-    _rewardBoxContainer->Init(SelectedMonth().Reward(_claimed), _screen->ScreenName, "");
+    CalendarMonth month = SelectedMonth();
+    auto reward = month.Reward(_claimed);
+    month.Claim(_claimed);
+    _rewardBoxContainer->Init(reward, _screen->ScreenName, "");
+    if (!reward->IsUseChestReward()) _rewardBoxContainer->GrantNow();
     _rewardBoxContainer->Show(boxType, {this, &CalendarRewards::OnRewardBoxClosed}, startFlyBoxPos,
                               startFlyBoxScale, TypeOpenBox::TapOpenBox_AutoFly, false, true);
+    if (reward->IsUseChestReward()) GUIController::Instance()->FoundScreen<NewChestScreen>()->AddReward();
     _screen->HideUI(true);
 }
 
-void CalendarRewards::OnRewardClaimed() {
-    SelectedMonth().Claim(std::exchange(_claimed, -1));
-    _progressbar->UpdateMiniBoxes();
-    DataController::Instance()->Save();
-}
-
 void CalendarRewards::OnRewardBoxClosed() {
-    if (_claimed >= 0) OnRewardClaimed(); // of a chest nobody tells
+    _claimed = -1;
+    _progressbar->UpdateMiniBoxes();
     _screen->ShowUI(true, {});
 }
 

@@ -17,6 +17,7 @@ public:
     void Initialize(Ref<CalendarScreen> screen);
     bool TrySetMissingReward(); // selects the nearest month of the window in which one waits
     void SetProgressbarInfo();  // for the selected month
+    void HoldBackLastDay() { _progressbar->HoldBackLastDay(); }
     void ShowProgress() { _progressbar->UpdateProgress(false); }
     void StartAnimateFlyStarToProgressBar(const Ref<Object>& winningCell); // absent when no day was won
     Ref<CalendarProgressbarRewards> Progressbar() const { return _progressbar; }
@@ -35,13 +36,12 @@ private:
     void OnProgressBarFilled();
     void ShowMiniBox(int index);
     void ShowBox(RewardBoxType boxType, const Ref<Object>& startFlyBoxPos, Vector2 startFlyBoxScale);
-    void OnRewardClaimed();
     void OnRewardBoxClosed();
 
     Ref<CalendarProgressbarRewards> _progressbar;
     Ref<RewardBoxContainer> _rewardBoxContainer;
     Ref<InfoPanel> _giftInfoPanelPrefab;
-    Ref<Object> _starFlyObject, _progressBarRectTransform;
+    Ref<Object> _starFlyObject;
     Vector2 _boxScale{0.3f, 0.3f}, _finalBoxScale{0.4f, 0.4f};
     float _offsetRightPanelPosition = -200, _offsetLeftPanelPosition = 200; // for each reward in a bubble
 

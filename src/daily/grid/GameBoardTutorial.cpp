@@ -29,7 +29,9 @@ void GameBoardTutorial::ShowTutorial(TutorialType tutorialType, int step) {
     bool teachesReading = step == 7 || step == 8; // of words that run backwards
     Shared<SelectableWord> hintWord;
     int hintIndex = 0;
-    bool hasHint = logic->IsCanInSelectHint(teachesReading, hintWord, hintIndex, false);
+    bool hasLetters = step == 5; // the step that speaks of a word which shows some of them
+    bool hasHint = (hasLetters && logic->IsCanInSelectHint(false, hintWord, hintIndex, true)) ||
+                   logic->IsCanInSelectHint(teachesReading, hintWord, hintIndex, false);
     _isTutorialActive = TryTutorialSelectWord(TutorialManager::Instance()->GetTutorial(tutorialType, step));
     if (!_isTutorialActive && hasHint) {
         int last = static_cast<int>(Letters::ToUtf16(hintWord->word).size()) - 1;

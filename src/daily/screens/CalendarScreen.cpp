@@ -93,6 +93,7 @@ void CalendarScreen::SetupView() {
     else if (!_dailyLevelInfo->IsTodaysMonth())
         return _dailyLevelInfo->SetTodayDate();
     SetupCalendarContent();
+    if (_winningCellTransform) _rewards->HoldBackLastDay();
 }
 
 // The bar tells what it shows, and with that the buttons can be used or a reward comes.

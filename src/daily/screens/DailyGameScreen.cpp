@@ -49,6 +49,7 @@ void DailyGameScreen::OnShow() {
     LevelScreen::OnShow();
     SetCanUseButton(true);
     _boosterContainer->StopSmartHint();
+    Board()->GameBoardTutorial()->CanShowTutorialBonusWord = false; // of a level that was left
     TryClearTutorials();
     TryShowTutorials();
 }
@@ -99,9 +100,11 @@ void DailyGameScreen::TryClearTutorials() {
 // Words may still be flying when the player has gone on to another screen: its lesson waits for the return.
 bool DailyGameScreen::TryShowTutorials() {
     _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this;
-    if (_isLessonPutOff) return false;
+    if (_isLessonPutOff || Board()->IsLevelComplete()) return false;
     auto steps = _tutorialContainer->CheckTutorialsForShow();
-    if (std::ranges::any_of(steps, [](const auto& step) { return step->stepIndex == 5; }))
+    if (std::ranges::any_of(steps, [](const auto& step) {
+            return step->stepType == TutorialType::DailyLevel && step->stepIndex == 5;
+        }))
         Board()->GameBoardTutorial()->IsWaitShowTutorialBonusWord = true;
     return std::ranges::any_of(steps, [this](const auto& step) { return TryShowTutorial(step); });
 }
@@ -164,7 +167,7 @@ void DailyGameScreen::OnGridTutorialCompleted(int stepIndex) {
     auto guide = Board()->GameBoardTutorial();
     if (stepIndex == 5) guide->IsWaitShowTutorialBonusWord = guide->CanShowTutorialBonusWord = false;
     Board()->AdditionActionWordSelected = {};
-    SetCanUseButton(true);
+    SetCanUseButton(!Board()->IsLevelComplete());
     Board()->GridHandler()->UnlockAllCells();
     if (stepIndex != 4) DelayShowTutorialForDailyLevel_1(500);
 }

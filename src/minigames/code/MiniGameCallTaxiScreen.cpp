@@ -20,6 +20,13 @@ void MiniGameCallTaxiScreen::OnCreate() {
     _enterText->text.clear();
 }
 
+void MiniGameCallTaxiScreen::ShowEnterTutor() {
+    if (!_enterText->text.empty()) return;
+    auto first = std::ranges::find(_numButtons, _neededCode.substr(0, 1), &TaxiNumButton::Symbol);
+    if (first != _numButtons.end()) _enterTutorStep->SetWorldPosition((*first)->Host().WorldPosition());
+    _enterTutorStep->SetActive(true);
+}
+
 void MiniGameCallTaxiScreen::EnterNumButton(std::string symbol) {
     SoundManager::PlayEffect(ClipType::Click);
     if (_isWin) return;

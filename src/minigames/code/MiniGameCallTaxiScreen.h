@@ -10,7 +10,7 @@ namespace Quillmere {
 class MiniGameCallTaxiScreen : public MiniGameScreen {
 public:
     static void Describe(TypeBuilder& type);
-    void ShowEnterTutor() { _enterTutorStep->SetActive(true); }
+    void ShowEnterTutor(); // at the first digit, as long as nothing is dialled
 
 protected:
     void OnCreate() override;

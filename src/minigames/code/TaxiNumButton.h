@@ -9,6 +9,7 @@ namespace Quillmere {
 class TaxiNumButton : public Pointer {
 public:
     static void Describe(TypeBuilder& type) { FIELDS(type.Base<Pointer>(), TaxiNumButton, _anim, _symbol); }
+    const std::string& Symbol() const { return _symbol; }
     void Init(Callback<std::string> clickAction) {
         PointerAction down(this, [this, clickAction](PointerEvent) {
             _anim->SetTrigger("Tap");

@@ -39,6 +39,9 @@ void GameEraser::OnRelease() {
     _gameComplete();
 }
 
+// Another finger may leave the game while this one rubs.
+void GameEraser::OnDisable() { SoundManager::SetLoop(ClipType::CleanInMiniGame, false); }
+
 void GameEraser::OnDrag(Vector2) {
     if (!dragger->isDown.Get()) return;
     Vector2 point = dragger->Handle()->LocalPosition();

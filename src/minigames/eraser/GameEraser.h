@@ -14,6 +14,9 @@ public:
     void Init(Action firstClickAction, Action gameComplete);
     void ClickAvailable() { dragger->isCanClick = true; } // not before
 
+protected:
+    void OnDisable() override;
+
 private:
     void OnDown(bool isDown);
     void OnDrag(Vector2 position);

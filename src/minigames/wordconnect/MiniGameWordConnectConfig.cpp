@@ -22,26 +22,20 @@ Shared<LevelsContainer> MiniGameWordConnectConfig::Levels() const {
     return {};
 }
 
-// Without a level in this language the game is over before it shows, and the story goes on.
-void MiniGameWordConnectConfig::StartMiniGame(Ref<MiniGameController> controller) {
-    auto gui = GUIController::Instance();
-    auto screen = screenPrefab ? gui->FoundScreen(screenPrefab).As<MiniGameWordConnectScreen>()
-                               : Ref<MiniGameWordConnectScreen>();
-    if (!screen) return Log::Error("Not found mini game screen");
+bool MiniGameWordConnectConfig::StartMiniGame(Ref<MiniGameController> controller) {
     auto levels = Levels();
     auto level = levels ? levels->GetLevel(0) : Shared<LevelData>();
+    if (!level) return Log::Error("The mini level has no file for this language"), false;
+    auto screen = Screen().As<MiniGameWordConnectScreen>();
+    if (!screen) return false;
     screen->SetController(controller);
-    if (!level) {
-        Log::Error("The mini level has no file for this language");
-        Tween::Wait(screen.Find(), 0, [screen] { screen->ExitMiniGame(); });
-        return;
-    }
     screen->Initialize();
     if (_isDescriptionShow && !_descriptionKey.empty()) screen->SetDescription(_descriptionKey);
     if (_isCreateDescriptionInWord && !_descriptionPartKey.empty())
         screen->SetDescriptionParts(_descriptionPartKey);
     screen->StartMiniLevel(level);
-    gui->ShowScreen(screen, false, {}, false, false);
+    GUIController::Instance()->ShowScreen(screen, false, {}, false, false);
+    return true;
 }
 
 void MiniGameWordConnectConfig::CloseMiniGame() {

@@ -15,7 +15,7 @@ public:
 
     static void Describe(TypeBuilder& type);
     bool IsStartMiniGameReady() const override { return static_cast<bool>(Levels()); }
-    void StartMiniGame(Ref<MiniGameController> controller) override;
+    bool StartMiniGame(Ref<MiniGameController> controller) override;
     void CloseMiniGame() override;
 
 private:
