@@ -10,6 +10,7 @@ void MiniGameCutRopeBoxScreen::OnCreate() {
 }
 
 void MiniGameCutRopeBoxScreen::OnEndCut(Vector2 startCutPos, Vector2 endCutPos) {
+    StopTutorial();
     auto [left, right] = std::minmax(startCutPos.x, endCutPos.x);
     for (const auto& line : _lines) {
         float x = line->Host().WorldPosition().x;

@@ -19,6 +19,7 @@ Ref<LetterRopeLine> MiniGameCutRopeLetterScreen::ArmBetween(Vector2 start, Vecto
 }
 
 void MiniGameCutRopeLetterScreen::OnEndCut(Vector2 startCutPos, Vector2 endCutPos) {
+    StopTutorial();
     auto arm = ArmBetween(startCutPos, endCutPos);
     if (!arm || arm->IsCut()) return;
     SoundManager::PlayEffect(ClipType::ShowTutorial);

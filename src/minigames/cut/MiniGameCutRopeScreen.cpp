@@ -23,6 +23,7 @@ void MiniGameCutRopeScreen::OnEnable() {
 // The rope is cut once: another swipe would start its end anew.
 void MiniGameCutRopeScreen::Cut() {
     if (std::exchange(_isWin, true)) return;
+    StopTutorial();
     SoundManager::PlayEffect(ClipType::ShowUI);
     PlayAfter(0, "Cut");
     if (std::exchange(_isTutorial, false)) _cutStep->Hide();

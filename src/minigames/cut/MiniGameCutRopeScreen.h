@@ -1,16 +1,16 @@
 #pragma once
 
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/cut/CutRope.h"
 #include "ui/tutorial/GameTutorialStep.h"
 
 namespace Quillmere {
 
 // The player cuts a rope with a swipe. The first such game in a player's life shows how.
-class MiniGameCutRopeScreen : public MiniGameScreen {
+class MiniGameCutRopeScreen : public MiniGameTutorialScreen {
 public:
     static void Describe(TypeBuilder& type) {
-        FIELDS(type.Base<MiniGameScreen>(), MiniGameCutRopeScreen, _cutRope, _cutStep);
+        FIELDS(type.Base<MiniGameTutorialScreen>(), MiniGameCutRopeScreen, _cutRope, _cutStep);
     }
 
 protected:

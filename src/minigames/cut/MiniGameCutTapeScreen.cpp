@@ -18,6 +18,7 @@ bool MiniGameCutTapeScreen::Meets(const RopeLineTape& end, Vector2 startCutPos, 
 
 // One end a swipe, the left one first.
 void MiniGameCutTapeScreen::OnEndCut(Vector2 startCutPos, Vector2 endCutPos) {
+    StopTutorial();
     bool isLeft = Meets(*_leftCutLine, startCutPos, endCutPos);
     if (!isLeft && !Meets(*_rightCutLine, startCutPos, endCutPos)) return;
     (isLeft ? _leftCutLine : _rightCutLine)->Cut();

@@ -14,6 +14,7 @@ void LineChainScreen::InitPart(const Ref<CuttingLineBodyPolice>& part, int index
 
 void LineChainScreen::StartStroke(bool isFromEnd) {
     if (_isWin) return;
+    StopTutorial();
     _isBodyDown = true;
     _isStartFromEnd = isFromEnd;
     _enterBodyPartsCount = 1;

@@ -1,16 +1,16 @@
 #pragma once
 
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/trace/CuttingLineBodyPolice.h"
 #include "minigames/trace/ProgressLineWithDots.h"
 
 namespace Quillmere {
 
 // The finger follows a way of several stretches in one stroke, from either end.
-class LineChainScreen : public MiniGameScreen {
+class LineChainScreen : public MiniGameTutorialScreen {
 public:
     static void Describe(TypeBuilder& type) {
-        FIELDS(type.Base<MiniGameScreen>(), LineChainScreen, _progressLines);
+        FIELDS(type.Base<MiniGameTutorialScreen>(), LineChainScreen, _progressLines);
     }
 
 protected:
