@@ -88,8 +88,11 @@ Task<> LevelCompletedCoreEventButton::Show() {
     _animator->Play("Show");
     co_await Seconds(static_cast<double>(_showAnimationDuration));
     if (_enableProgressAnimation && _activeEventData) co_await IncreaseProgress();
-    if (_activeEventData && _coreEventData->IsPlayerNeeded() && !_levelCompletedScreen->IsLeaving())
-        GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
+    auto screens = GUIController::Instance();
+    bool isPlayerHere =
+        screens->CurrentScreen() == _levelCompletedScreen && !_levelCompletedScreen->IsLeaving();
+    if (isPlayerHere && _activeEventData && _coreEventData->IsPlayerNeeded())
+        screens->ShowScreen<CoreEventInfoScreen>(false);
 }
 
 Task<> LevelCompletedCoreEventButton::IncreaseProgress() {
