@@ -52,6 +52,11 @@ TEST(GridBoardWorker, CrossesEachWordOnce) {
                 cell = {cell.first + 1, word.word[k]};
             }
         EXPECT_EQ(static_cast<int>(cells.size()), letters - 4); // one crossing for each word after the first
+        int sides = 0;
+        for (const auto& [place, cell] : cells)
+            sides += static_cast<int>(cells.count({place.first + 1, place.second}) +
+                                      cells.count({place.first, place.second + 1}));
+        EXPECT_EQ(sides, letters - 5); // letters side by side belong to one word
     }
 }
 

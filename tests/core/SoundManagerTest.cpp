@@ -53,6 +53,18 @@ TEST_F(SoundTest, OneTrackOfMusicPlaysAtATime) {
     EXPECT_FLOAT_EQ(Volume(NameOf(sounds->ActualMusicClip())), full);
 }
 
+TEST(Sound, StaysAsThePlayerWantedIt) {
+    PlayerFolder folder;
+    {
+        GameRun game(folder);
+        SoundManager::Instance()->SetGlobalMusicVolume(0);
+    }
+    GameRun game(folder);
+    game.EnterHub();
+    EXPECT_FALSE(SoundManager::Instance()->IsMusicOn());
+    EXPECT_TRUE(SoundManager::Instance()->IsSoundEffectsOn());
+}
+
 TEST_F(SoundTest, EverySoundIsMade) {
     auto config = Resources::Load<SoundConfig>("configs/SoundConfig");
     for (const auto& clip : EnumOf<ClipType>().members) {

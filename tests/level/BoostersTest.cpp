@@ -56,6 +56,25 @@ TEST(Boosters, RevealLettersThatCountAndPay) {
     EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 10);
 }
 
+TEST(Boosters, AHammerOpensItsCellForGood) {
+    PlayerFolder folder;
+    folder.StandAtLevel(9);
+    int hidden = 0, hammers = 0;
+    {
+        GameRun game(folder);
+        game.EnterLevel();
+        auto boosters = Service<BoosterService>();
+        boosters->CheckAndAddCount(BoosterType::Hammer, 1);
+        hidden = Hidden(), hammers = boosters->GetBoosterCount(BoosterType::Hammer);
+        game.Play("tap HammerSlot\nwait 0.5\ntap BoardCell\nwait 1.5");
+        EXPECT_EQ(Hidden(), hidden - 1);
+    }
+    GameRun game(folder);
+    game.EnterLevel();
+    EXPECT_EQ(Hidden(), hidden - 1);
+    EXPECT_EQ(Service<BoosterService>()->GetBoosterCount(BoosterType::Hammer), hammers - 1);
+}
+
 TEST(Boosters, AreNotSpentForNothingAndEndWithTheLevel) {
     PlayerFolder folder;
     folder.StandAtLevel(9); // STONE NOTES* NOTE NOSE ONE TOE
@@ -136,11 +155,14 @@ TEST(ExtraWords, FillTheJarUntilItPays) {
     GameRun game(folder);
     game.EnterLevel();
     int diamonds = DataController::Instance()->GetGameData()->CurrentDiamond;
+    int found = 0;
     for (std::string word : {"STEAL", "LATE", "EAST", "LEAST", "STALE", "TEAL", "LACES"})
         if (Driver::GameHooks().screen() == "GameScreen") {
             game.Play("swipe " + word + "\nwait 2");
             game.PassTutorials();
+            ++found;
         }
+    EXPECT_EQ(found, 6);
     game.Play("until Continue 3\ntap Continue\nwait 4");
     EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentDiamond, diamonds + 10);
     EXPECT_EQ(Driver::GameHooks().screen(), "GameScreen");

@@ -71,8 +71,11 @@ TEST_F(CompletionTest, ComesOnceAndWaitsForWhatStandsBeforeTheBoard) {
     game->Run(2);
     EXPECT_EQ(Screen(), "ShopGemsScreen");
     EXPECT_EQ(Game().CurrentLevel, 3);
+    int tickets = Game().CurrentTickets;
     game->Play("tap Close\nuntil ScreenLevelCompleted 5\nwait 2");
     EXPECT_EQ(Game().CurrentLevel, 4);
+    game->Play("tap Diamonds\nuntil Close 5\nwait 1\ntap Close\nwait 2"); // its screen comes a second time
+    EXPECT_EQ(Game().CurrentTickets, tickets + 1);
 }
 
 TEST_F(CompletionTest, FillsThePiggyBankOnTheSpot) {

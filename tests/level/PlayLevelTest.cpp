@@ -5,6 +5,8 @@
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/LogLines.h"
+#include "engine/render/View.h"
+#include "engine/ui/Pointer.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheel.h"
@@ -57,6 +59,17 @@ TEST(PlayLevel, JudgesEveryWord) {
         EXPECT_EQ(Session().MistakesCount(), swipe.mistakes) << swipe.word;
     }
     EXPECT_EQ(Game().CurrentDiamond, 50);
+    auto way = Driver::GameHooks().swipe("ST"); // to the second letter, and back
+    for (Vector2& point : way) point = View::ToScreen(point);
+    Pointer::Press(way[0]);
+    for (Vector2 at : {way[0], way[1], way[1], way[0], way[0]}) {
+        game.Frame();
+        Pointer::Move(at);
+    }
+    game.Frame();
+    Pointer::Release(way[0]);
+    game.Run(1);
+    EXPECT_EQ(Session().MistakesCount(), 2);
     game.Play("swipe SPOT\nwait 3"); // a coin word
     EXPECT_EQ(Game().CurrentDiamond, 54);
 }

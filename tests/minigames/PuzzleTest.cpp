@@ -17,7 +17,10 @@ TEST_F(PuzzleTest, PiecesFallIntoTheirPlace) {
     auto piece = FindShown("Piece1");
     Vector2 middle = piece->ToWorld(piece->LocalRect().Centre());
     EXPECT_NEAR(middle.x, 2.5f, 0.01f);
-    for (int i = 1; i <= 6; ++i) Place(i);
+    for (int i = 1; i <= 5; ++i) Place(i);
+    game->Run(4);
+    EXPECT_EQ(ended, 0);
+    Place(6);
     EXPECT_EQ(PlaceOf("Piece1"), PlaceOf("Frame"));
     ExpectWon();
 }

@@ -80,6 +80,19 @@ TEST_F(PointerTest, EnterComesFirstAndAPressedObjectKeepsItsDragAndUp) {
     EXPECT_EQ(recorder->events, "<dbm>ue<");
 }
 
+TEST_F(PointerTest, AFingerThatLeavesAButtonDoesNotClick) {
+    auto button = Box("alone", canvas, {0, 0}, {100, 100})->Add<Button>();
+    int clicks = 0;
+    button->clicked.Add(button.Find(), [&] { ++clicks; });
+    Pointer::Press(Screen(0, 0));
+    run.Frame();
+    Pointer::Move(Screen(0, 180));
+    run.Frame();
+    Pointer::Release(Screen(0, 180));
+    run.Frame();
+    EXPECT_EQ(clicks, 0);
+}
+
 TEST_F(PointerTest, AListOfButtonsScrollsAndAStillFingerClicks) {
     auto list = Box("list", canvas, {0, 0}, {400, 400});
     list->Add<RectMask>();
