@@ -137,6 +137,14 @@ TEST_F(PlayEventTest, ItemsEnterTheStageOnce) {
     EXPECT_EQ(Events().ActiveEvent()->StageProgressToAdd(), 0);
 }
 
+TEST_F(PlayEventTest, AGiftWaitsForWhoIsInTheShop) {
+    game->Play("tap Go");
+    SolveLevel("until EventFace 10\nwait 0.25\ntap Diamonds\nwait 6");
+    EXPECT_TRUE(FindShown("ShopGemsScreen"));
+    EXPECT_FALSE(FindShown("CoreEventInfoScreen"));
+    game->Play("tap ShopGemsScreen/Panel/Close\nuntil CoreEventInfoScreen 8");
+}
+
 TEST_F(PlayEventTest, ARunThatIsOverTakesItsLeave) {
     game->Play("tap Close\nwait 2");
     PassTutorials();

@@ -25,15 +25,17 @@ constexpr std::size_t DeedsToTell = 60;
 void HastyPlayer::SitDown(GameRun& game) {
     _game = &game;
     _surroundings.clear();
+    _changedAt = 0;
     Note("-- the game starts");
 }
 
 double HastyPlayer::StuckFor() const { return Clock::RealTime() - _changedAt; }
 
 void HastyPlayer::Note(const std::string& deed) {
+    Log::Info("Player: {}", deed);     // among what the game tells
+    if (StuckFor() > Patience) return; // what led there tells more
     _deeds.push_back(fmt::format("{:8.2f} {}", Clock::RealTime(), deed));
     if (_deeds.size() > DeedsToTell) _deeds.pop_front();
-    Log::Info("Player: {}", deed); // among what the game tells
 }
 
 std::string HastyPlayer::LastDeeds() const {

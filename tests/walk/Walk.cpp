@@ -5,6 +5,7 @@
 #include "engine/async/AtExit.h"
 #include "engine/data/DateTime.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Device.h"
 #include "engine/platform/Random.h"
 
 #include <fmt/format.h>
@@ -49,7 +50,10 @@ void Walk::PlayUntil(double end) {
     DateTime begin = DateTime::Parse("2026-12-22T10:00").ToUtc().AddSeconds(_played + _away);
     DateTime::SetClock([begin] { return begin.AddSeconds(Clock::RealTime()).ticks; });
     ErrorLines errors;
-    GameRun game(_folder, [this](auto&) { Random::Seed(_seed); });
+    GameRun game(_folder, [this](auto&) {
+        Random::Seed(_seed);
+        Part<Device>().applicationVersion = "2.0"; // whose newcomers begin with a room
+    });
     _player.SitDown(game);
     for (bool isIn = false; _played + Clock::RealTime() < end && _player.StuckFor() < LongestStop;) {
         _player.Act();
