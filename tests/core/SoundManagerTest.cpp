@@ -55,6 +55,7 @@ TEST_F(SoundTest, OneTrackOfMusicPlaysAtATime) {
 
 TEST(Sound, StaysAsThePlayerWantedIt) {
     PlayerFolder folder;
+    folder.StandAtLevel(12);
     {
         GameRun game(folder);
         SoundManager::Instance()->SetGlobalMusicVolume(0);

@@ -5,6 +5,7 @@
 #include "core/data/Data.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
+#include "engine/LogLines.h"
 #include "engine/ui/Text.h"
 #include "renovation/Renovation.h"
 #include "ui/GUIController.h"
@@ -62,6 +63,17 @@ TEST_F(PlayRoomTest, TheFirstRoomIsCleanedAndFurnished) {
     EXPECT_TRUE(IsBuilt(0, 0));
     EXPECT_EQ(Tickets(), 1);
     EXPECT_EQ(DataController::Instance()->GetRenovationData()->RenovationLevel, 2);
+}
+
+// Its bubble unfolds below the finger.
+TEST_F(PlayRoomTest, ASecondTapConfirmsNothing) {
+    Start(3);
+    LogLines log;
+    game->Play("tap Face\nuntil Panel/Icon 3\ntap Panel/Icon\nwait 1.5");
+    EXPECT_FALSE(House()->Rooms.front()->RoomWasClean);
+    EXPECT_EQ(log.All(), "");
+    Confirm();
+    EXPECT_TRUE(House()->Rooms.front()->RoomWasClean);
 }
 
 TEST_F(PlayRoomTest, APriceComesBack) {

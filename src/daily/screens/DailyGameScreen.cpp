@@ -101,6 +101,10 @@ void DailyGameScreen::TryClearTutorials() {
 bool DailyGameScreen::TryShowTutorials() {
     _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this;
     if (_isLessonPutOff || Board()->IsLevelComplete()) return false;
+    if (!Board()->IsCanSelected) { // its letters are about to fall elsewhere
+        DelayShowTutorialForDailyLevel_1(100);
+        return false;
+    }
     auto steps = _tutorialContainer->CheckTutorialsForShow();
     if (std::ranges::any_of(steps, [](const auto& step) {
             return step->stepType == TutorialType::DailyLevel && step->stepIndex == 5;

@@ -29,7 +29,7 @@ void TaskConfirm::Describe(TypeBuilder& type) {
            _endPosForInteractableField);
 }
 
-void TaskConfirm::OnStart() {
+void TaskConfirm::OnCreate() {
     _interactableField->Init(_startPosForInteractableField, _endPosForInteractableField,
                              {this, &TaskConfirm::Accept});
 }

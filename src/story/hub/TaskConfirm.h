@@ -29,7 +29,7 @@ public:
     Vector2 CurrentOffset() const { return _currentOffset; }
 
 protected:
-    void OnStart() override;
+    void OnCreate() override; // a finger may be there in the first frame
 
 private:
     static constexpr float MOVE_TO_OFFSET_TIME = 0.25f;

@@ -31,8 +31,14 @@ float TaskInteractableField::DistanceToEnd() const {
     return std::hypot(way.x, way.y);
 }
 
+bool TaskInteractableField::IsAtEnd(Vector2 place) const {
+    Vector2 way = _endPos->WorldPosition() - place;
+    return std::abs(way.x) + std::abs(way.y) < MIN_DISTANCE_FOR_COMPLETE;
+}
+
+// While the bubble unfolds, both places are one: a second tap on its button confirms nothing.
 void TaskInteractableField::OnPointerDown(const PointerEvent& event) {
-    if (_state == State::Complete) return;
+    if (_state == State::Complete || IsAtEnd(Host().WorldPosition())) return;
     _state = State::Drag;
     _pointer = event.world;
     _tapOffset = Host().WorldPosition() - _pointer;
@@ -51,8 +57,7 @@ void TaskInteractableField::OnFrame() {
 void TaskInteractableField::OnPointerUp(const PointerEvent&) {
     if (_state != State::Drag) return;
     if (_effectObject) _effectObject->SetActive(false);
-    Vector2 way = _endPos->WorldPosition() - (_pointer + _tapOffset);
-    if (std::abs(way.x) + std::abs(way.y) >= MIN_DISTANCE_FOR_COMPLETE) {
+    if (!IsAtEnd(_pointer + _tapOffset)) {
         _state = State::FlyBack;
         return;
     }

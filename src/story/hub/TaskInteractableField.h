@@ -30,6 +30,7 @@ private:
     static constexpr float MIN_DISTANCE_FOR_COMPLETE = 1, FINAL_SCALE = 1.3f;
 
     float DistanceToEnd() const;
+    bool IsAtEnd(Vector2 place) const;
 
     Ref<Object> _effectObject;
     Ref<Object> _startPos, _endPos;
