@@ -7,6 +7,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/QMEnumConvertor.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/async/Guard.h"
 #include "engine/data/Fields.h"
 #include "shop/PurchaseConfig.h"
@@ -15,6 +16,7 @@
 #include "story/MainStory.h"
 
 #include <algorithm>
+#include <limits>
 #include <stdexcept>
 
 namespace Quillmere {
@@ -80,7 +82,9 @@ static int BalanceOf(RewardTypeEnum type) {
     switch (type) {
     case RewardTypeEnum::Money: return data->CurrentMoney;
     case RewardTypeEnum::Diamond: return data->CurrentDiamond;
-    case RewardTypeEnum::Energy: return data->CurrentEnergy;
+    case RewardTypeEnum::Energy: // where it does not count, none is missing
+        return EnergyManager::Instance().IsEnergyActive() ? data->CurrentEnergy
+                                                          : std::numeric_limits<int>::max();
     case RewardTypeEnum::Stars: return data->CurrentStar;
     case RewardTypeEnum::Tickets: return data->CurrentTickets;
     default: throw std::invalid_argument("Unknow value type in condition.");
