@@ -217,6 +217,13 @@ const Moment moments[] = {
      R"({"EpisodeNumber":1,"ChapterNumber":5,"GroupNumber":4,"TaskNumbers":[0]})", 6},
     {"a room is cleaned", 12, "wait 0.1", "level 12, 0 coins, 50 diamonds, 4 tickets", BuiltItems,
      "0 built, 0 rewards, in work, 1 chests", nullptr, [](GameRun& game) { StartTask(game, 0); }},
+    {"a look is being chosen when something is saved", 12, "until TakeLook 3",
+     "level 12, 0 coins, 50 diamonds, 5 tickets", BuiltItems, "1 built, 0 rewards, in work, 0 chests",
+     nullptr,
+     [](GameRun& game) {
+         StartTask(game, 1);
+         DataController::Instance()->Save();
+     }},
     {"a look is paid for", 12, "until TakeLook 3\nwait 0.6\ntap Look3\nwait 0.2\ntap TakeLook\nwait 0.1",
      "level 12, 0 coins, 40 diamonds, 4 tickets", BuiltItems, "2 built, 0 rewards, in work, 0 chests",
      nullptr, [](GameRun& game) { StartTask(game, 1); }},

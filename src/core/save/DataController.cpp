@@ -13,6 +13,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/BinaryReader.h"
 #include "core/save/BinaryWriter.h"
+#include "core/save/HeldPrice.h"
 #include "core/save/ISerializable.h"
 #include "core/save/MendRecord.h"
 #include "core/save/MoveDates.h"
@@ -281,6 +282,7 @@ void DataController::Save(bool) {
     try {
         for (const auto& one : _serializables)
             if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->Serialize();
+        HeldPrice::Returned whole(Part<HeldPrice>(), *newData->gameData);
         PrepareData();
         SetDataToFile();
         Part<CloudCopy>().Upload(newData);

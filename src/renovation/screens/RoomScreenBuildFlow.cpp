@@ -3,6 +3,7 @@
 #include "core/data/UserData.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "core/save/HeldPrice.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
@@ -44,6 +45,7 @@ void RoomScreen::OnClickBuildButton(Ref<BuildRoomItemButton> buildButton) {
     _currentBuildItemPosition = buildButton->Host().WorldPosition();
     if (_currencyService->WithoutSave().SpentCurrency(_currentItemCostType, _currentItemCost,
                                                       SpentSource::RenovationLevel)) {
+        Part<HeldPrice>().Hold(_currentItemCostType, _currentItemCost);
         SetCanUseButton(false);
         if (_currentItemCost == 0)
             buildButton->ShowTaskConfirm();
@@ -83,6 +85,7 @@ void RoomScreen::ShowTaskConfirm(TaskConfirmContainer::TaskConfirmData data) {
     button->MakeInvisible();
     data.abortAction = Action(this, [this, button, currency = data.currency] {
         if (button) button->Show();
+        Part<HeldPrice>().Release();
         _currencyService->EarnCurrency(currency, _currentItemCost, EarnedSource::RenovationLevelAborting);
     });
     _taskConfirmContainer->Show(this, data);
@@ -126,6 +129,7 @@ Task<> RoomScreen::OnUsedBuildItem(Ref<VisualRoomItem> roomItem) {
 
 void RoomScreen::StartClean() {
     Log::Info("StartClean");
+    Part<HeldPrice>().Release();
     ++_renovationData->RenovationLevel;
     HideUI(false);
     Renovation::Instance()->CurrentHome()->Rooms.front()->RoomWasClean = true;
@@ -200,6 +204,7 @@ void RoomScreen::AbortChoisePanel() {
         .AddParameter(Parameters::HouseId, Renovation::Instance()->SelectHomeIndex)
         .AddParameter(Parameters::TaskId, _currentVisualRoomItem->Index())
         .SendEvent();
+    Part<HeldPrice>().Release();
     _currencyService->EarnCurrency(_currentItemCostType, _currentItemCost,
                                    EarnedSource::RenovationLevelAborting);
     SetCanUseButton(true);
@@ -266,6 +271,7 @@ Task<> RoomScreen::OnBuildItemPaidSucces() {
 
 // Price, item and chest stand in the same save; what follows only shows them.
 void RoomScreen::SaveBuiltItem() {
+    Part<HeldPrice>().Release();
     auto renovation = Renovation::Instance();
     int item = _currentVisualRoomItem->Index();
     renovation->SetBuildRoomItemToCurrentHome(0, item, true, currentBuildItem->CurrentVariatIndex());
