@@ -8,6 +8,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "core/save/HeldPrice.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Log.h"
 #include "minigames/MiniGameController.h"
@@ -67,6 +68,7 @@ void MainStory::SetPendingReward(const Shared<StoryLevelInfo::LevelReward>& rewa
 
 void MainStory::StoryLevelComplete(bool isException) {
     Log::Info("STORY LEVEL COMPLETE. exception - {}", isException ? "True" : "False");
+    Part<HeldPrice>().Release();
     IsChapterComplete = IsEpisodeComplete = false;
     prevStoryLevel = CurrentStoryLevel();
     auto task = prevStoryLevel ? prevStoryLevel->GetCurrentLevel() : Shared<StoryLevelInfo>();

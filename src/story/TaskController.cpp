@@ -9,6 +9,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/StoryRepository.h"
 #include "core/save/DataController.h"
+#include "core/save/HeldPrice.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
@@ -84,12 +85,14 @@ bool TaskController::CanPayFor(const StoryLevelInfo& task) {
 
 bool TaskController::PayFor(const StoryLevelInfo& task, SpentSource source) {
     if (!CanPayFor(task)) return false;
-    return task.currencyType == RewardTypeEnum::None ||
-           Service<CurrencyService>()->WithoutSave().SpentCurrency(task.currencyType, task.Cost, source);
+    if (task.currencyType == RewardTypeEnum::None) return true;
+    Part<HeldPrice>().Hold(task.currencyType, task.Cost);
+    return Service<CurrencyService>()->WithoutSave().SpentCurrency(task.currencyType, task.Cost, source);
 }
 
 void TaskController::GiveBack(RewardTypeEnum currency, int cost) {
     _isStartingTask = false;
+    Part<HeldPrice>().Release();
     if (currency != RewardTypeEnum::None)
         Service<CurrencyService>()->EarnCurrency(currency, cost, EarnedSource::StoryLevelAborting);
 }
