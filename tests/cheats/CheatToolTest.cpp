@@ -13,6 +13,7 @@
 #include "engine/data/Files.h"
 #include "engine/objects/Templates.h"
 #include "engine/render/View.h"
+#include "engine/ui/InputField.h"
 #include "engine/ui/Pointer.h"
 #include "level/GameController.h"
 #include "renovation/Renovation.h"
@@ -25,12 +26,27 @@ namespace {
 
 // The game as the cheats' own scene starts it, at the hub.
 struct CheatRun : GameRun {
-    explicit CheatRun(PlayerFolder& folder, int level = 4)
+    explicit CheatRun(PlayerFolder& folder, int level = 4, bool afterClearedData = false)
         : GameRun((folder.StandAtLevel(level), folder), [](StartSettings& settings) {
               auto scene = Templates::Load("scenes/Cheats");
               settings.cheatTool = scene->GetDown<ZampUnifiedCreator>()->settings.cheatTool;
           }) {
         EnterHub();
+        PassTutorials();
+        if (afterClearedData) ClearDataAndComeBack(level);
+    }
+    void ClearDataAndComeBack(int level) {
+        Press({"Cheats", "CheatClear"});
+        Play("until FirstWord 20");
+        CheatTool::Instance()->ShowPanel();
+        Run(0.1);
+        Press({"FIND WORDS", "LevelField"});
+        Play("write " + std::to_string(level) + "\ntap GoToLevel\ntap CheatClose\nuntil Wheel 5\nwait 2");
+        PassTutorials();
+        CheatTool::Instance()->Host().GetDown<InputField>()->SetText("");
+        Player().AnyDailyLevelWasCompleted = true; // he knows the calendar, as in the save of before
+        Play("tap Gear\nwait 0.5\ntap Exit\nuntil TopBar 5\nwait 2");
+        if (FindShown("CoreEventInfoScreen")) Play("tap Close\nwait 1");
         PassTutorials();
     }
     // Presses tabs, and buttons of their pages.
@@ -48,6 +64,11 @@ struct CheatRun : GameRun {
     static std::string TextOf(const std::string& label) { return FindShown(label)->Get<Text>()->text; }
     static GameData& Player() { return *DataController::Instance()->GetGameData(); }
 };
+
+// Each of them also in the scene that cleared data brings.
+class CheatToolPages : public ::testing::TestWithParam<bool> {};
+INSTANTIATE_TEST_SUITE_P(, CheatToolPages, ::testing::Bool(),
+                         [](auto& test) { return std::string(test.param ? "AfterClearedData" : "AtFirst"); });
 
 } // namespace
 
@@ -82,9 +103,9 @@ TEST(CheatTool, OpensOnItsFirstTabAndStartsAnewWithClearedData) {
     EXPECT_EQ(game.TextOf("CurrentLevel"), "2");
 }
 
-TEST(CheatTool, ChangesBalances) {
+TEST_P(CheatToolPages, ChangesBalances) {
     PlayerFolder folder;
-    CheatRun game(folder);
+    CheatRun game(folder, 4, GetParam());
     auto& player = game.Player();
     auto balances = [&] {
         return std::tuple(player.CurrentMoney, player.CurrentDiamond, player.CurrentTickets);
@@ -100,9 +121,9 @@ TEST(CheatTool, ChangesBalances) {
     EXPECT_EQ(balances(), std::tuple(0, 0, 0));
 }
 
-TEST(CheatTool, LeadsToAnyLevel) {
+TEST_P(CheatToolPages, LeadsToAnyLevel) {
     PlayerFolder folder;
-    CheatRun game(folder, 2);
+    CheatRun game(folder, 2, GetParam());
     game.Press(
         {"Cheats", "FIND WORDS", "GoToLevel", "PreviousLevel", "PreviousLevel"}); // no level was written
     EXPECT_EQ(game.TextOf("CurrentLevel"), "1");
@@ -111,9 +132,9 @@ TEST(CheatTool, LeadsToAnyLevel) {
     EXPECT_EQ(game.Player().CurrentLevel, 30);
 }
 
-TEST(CheatTool, StartsEveryMiniGameAndComesBack) {
+TEST_P(CheatToolPages, StartsEveryMiniGameAndComesBack) {
     PlayerFolder folder;
-    CheatRun game(folder);
+    CheatRun game(folder, 4, GetParam());
     game.Press({"Cheats", "MINI GAMES"});
     auto games = CheatTool::Instance()->Host().GetAllDown<MiniGame>();
     EXPECT_EQ(games.size(), Files::List("minigames").size());
@@ -126,18 +147,18 @@ TEST(CheatTool, StartsEveryMiniGameAndComesBack) {
     }
 }
 
-TEST(CheatTool, PlaysCutscenes) {
+TEST_P(CheatToolPages, PlaysCutscenes) {
     PlayerFolder folder;
-    CheatRun game(folder);
+    CheatRun game(folder, 4, GetParam());
     game.Press({"Cheats", "CUT SCENES", "FarLights"});
     EXPECT_TRUE(FindShown("CutSceneStage"));
     for (int i = 0; i < 60 && FindShown("CutSceneStage"); ++i) game.Run(1);
     EXPECT_FALSE(FindShown("CutSceneStage"));
 }
 
-TEST(CheatTool, CompletesTheStoryPartByPart) {
+TEST_P(CheatToolPages, CompletesTheStoryPartByPart) {
     PlayerFolder folder;
-    CheatRun game(folder);
+    CheatRun game(folder, 4, GetParam());
     auto story = MainStory::Instance();
     auto place = [&] {
         return std::tuple(story->currentEpisode, story->currentChapter, story->currentLevelGroup);
@@ -155,14 +176,11 @@ TEST(CheatTool, CompletesTheStoryPartByPart) {
     EXPECT_TRUE(story->IsStoryCompleted());
 }
 
-TEST(CheatTool, CompletesHousesAlsoInTheSceneThatClearedDataBrings) {
+TEST_P(CheatToolPages, CompletesHouses) {
     PlayerFolder folder;
-    CheatRun game(folder);
-    game.Press({"Cheats", "CheatClear"});
-    game.Play("until FirstWord 20");
-    CheatTool::Instance()->ShowPanel();
-    game.Run(0.1);
-    game.Press({"GLOBAL", "Payer", "Speed1", "HOUSES", "RollBackHouse", "CompleteHouse", "CompleteHouse"});
+    CheatRun game(folder, 4, GetParam());
+    game.Press(
+        {"Cheats", "GLOBAL", "Payer", "Speed1", "HOUSES", "RollBackHouse", "CompleteHouse", "CompleteHouse"});
     EXPECT_TRUE(DataController::Instance()->getUserData()->payer);
     EXPECT_EQ(Clock::Scale(), 2);
     EXPECT_EQ(game.TextOf("HousesProgress"), "2/4");
@@ -172,9 +190,9 @@ TEST(CheatTool, CompletesHousesAlsoInTheSceneThatClearedDataBrings) {
     EXPECT_TRUE(game.TextOf("HouseProgress").starts_with("0/"));
 }
 
-TEST(CheatTool, WinsALevelAndFillsItsBoosters) {
+TEST_P(CheatToolPages, WinsALevelAndFillsItsBoosters) {
     PlayerFolder folder;
-    CheatRun game(folder, 9);
+    CheatRun game(folder, 9, GetParam());
     game.Play("tap Play\nuntil Wheel 10\nwait 1.2");
     game.Press({"OpenLevelCheats"});
     EXPECT_EQ(FindShown("WordsLeft")->ChildCount(),
@@ -190,9 +208,9 @@ TEST(CheatTool, WinsALevelAndFillsItsBoosters) {
     EXPECT_EQ(game.Player().CurrentLevel, 10);
 }
 
-TEST(CheatTool, ChangesTheCalendarAndWinsADailyPuzzle) {
+TEST_P(CheatToolPages, ChangesTheCalendarAndWinsADailyPuzzle) {
     PlayerFolder folder;
-    CheatRun game(folder, 9);
+    CheatRun game(folder, 9, GetParam());
     game.Play("tap Calendar\nuntil Days 5\nwait 1.5");
     game.PassTutorials();
     game.Play("tap Earlier\nwait 0.3");
@@ -221,9 +239,9 @@ TEST(CheatTool, ChangesTheCalendarAndWinsADailyPuzzle) {
     EXPECT_FALSE(RepositoryBase::CoreRepository().WordConnectGameBoard->IsComboCompleted());
 }
 
-TEST(CheatTool, AddsChestsAndTakesThemAway) {
+TEST_P(CheatToolPages, AddsChestsAndTakesThemAway) {
     PlayerFolder folder;
-    CheatRun game(folder);
+    CheatRun game(folder, 4, GetParam());
     game.Press({"Cheats", "SCREENS", "OpenChests", "CheatClose"});
     auto& chests = DataController::Instance()->ChestDataHandler();
     game.Play("until AddChests 5\nwait 1\ntap AddChests\nwait 0.1");
