@@ -37,7 +37,10 @@ void BackgroundHome::Load(int homeIndex, int roomIndex) {
     _backgroundImage->Host().SetActive(true);
     Host().SetActive(true);
     LoadItems(!isClean);
-    ShowProps(MainStory::Instance()->currentEpisode == 0); // the prologue sweeps it, furnished or not
+    // A new player's prologue begins in the finished room and sweeps it.
+    bool isFinished = Renovation::Instance()->SelectedHome()->IsComplete;
+    ShowProps(MainStory::Instance()->IsProlog() ||
+              (MainStory::Instance()->currentEpisode == 0 && isFinished));
     TryShowPhotoForMiniGame();
 }
 
