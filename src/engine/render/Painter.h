@@ -38,6 +38,10 @@ public:
     void Quad(const Region& region, const Rect& area, const Rect& part, Color color);
     void Fan(const Region& region, std::span<const Vector2> points, std::span<const Vector2> parts,
              Color color);
+    // The same for an outline around its first point, counter-clockwise and closed: its rim fades over a
+    // pixel.
+    void SoftFan(const Region& region, std::span<const Vector2> points, std::span<const Vector2> parts,
+                 Color color);
     void Triangles(const Mesh& mesh);
 
 private:

@@ -25,9 +25,9 @@ void PicturePiece::Draw(Painter& painter) {
         border.push_back(length > 0 ? point + way * (rim / length) : point);
         below.push_back(border.back() - Vector2{0, shadow});
     }
-    painter.Fan(Textures::White(), below, parts, color * dark);
-    painter.Fan(Textures::White(), border, parts, color * paper);
-    painter.Fan(Textures::Of(*sprite), picture, parts, color);
+    painter.SoftFan(Textures::White(), below, parts, color * dark);
+    painter.SoftFan(Textures::White(), border, parts, color * paper);
+    painter.SoftFan(Textures::Of(*sprite), picture, parts, color);
 }
 
 } // namespace Quillmere
