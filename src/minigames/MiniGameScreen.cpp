@@ -1,10 +1,11 @@
 #include "minigames/MiniGameScreen.h"
 
 #include "core/services/GlobalServiceBase.h"
-#include "core/sound/SoundManager.h"
 #include "minigames/MiniGameCompleteScreen.h"
 #include "minigames/MiniGameController.h"
+#include "renovation/room/BackgroundHomeSpawner.h"
 #include "services/analytics/AnalyticsService.h"
+#include "story/locations/LocationSpawner.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {
@@ -26,6 +27,11 @@ void MiniGameScreen::OnSkipClicked() {
 void MiniGameScreen::Skip() {
     _isSkip = true;
     ExitMiniGame();
+}
+
+void MiniGameScreen::PutOnPhoto(const Ref<Object>& card) {
+    if (auto photo = LocationSpawner::Instance()->BackgroundHomeSpawner()->PhotoForMiniGame())
+        card->SetWorldPosition(photo->WorldPosition());
 }
 
 Task<> MiniGameScreen::PlayAfter(double seconds, std::string state) {
@@ -52,10 +58,9 @@ void MiniGameScreen::GoToCompleteScreen() {
     gui->ShowScreen<MiniGameCompleteScreen>(true);
 }
 
-// The next game begins on a new screen. A stroke that was cut off leaves no sound behind.
+// The next game begins on a new screen.
 void MiniGameScreen::OnDisable() {
     GUIScreen::OnDisable();
-    SoundManager::SetLoop(ClipType::FillProgressbar, false);
     if (GUIController::IsAwake()) GUIController::Instance()->RemoveScreen(this);
 }
 

@@ -28,6 +28,9 @@ protected:
     void OnDisable() override;
     void OnScreenCreated() override { _isIgnoreForHistory = true; }
 
+    // Lays it on the photo in the player's home, from where it flies in. Without a photo it stays where it
+    // is.
+    static void PutOnPhoto(const Ref<Object>& card);
     // The clip that leads out of the game, unless it was skipped meanwhile.
     Task<> PlayAfter(double seconds, std::string state);
 

@@ -14,6 +14,8 @@ public:
 protected:
     void OnShow() override { _waiting = ShowLater(_tutorialObject); }
     void StopTutorial();
+    void RestartTutorial();         // comes again after another rest
+    virtual void PlaceTutorial() {} // before it shows
     Routine ShowLater(Ref<Object> hint);
 
     Ref<Object> _tutorialObject;

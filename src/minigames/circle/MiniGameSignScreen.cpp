@@ -8,7 +8,7 @@ namespace Quillmere {
 using V = Vector2Extension;
 
 void MiniGameSignScreen::OnCreate() {
-    MiniGameScreen::OnCreate();
+    MiniGameStrokeScreen::OnCreate();
     _maskPointer->Init({this, [this](Vector2 point) { OnZoneDown(point); }},
                        {this, [this](Vector2 point) { OnZoneDrag(point); }}, {this, [this] { OnZoneUp(); }});
 }
@@ -21,7 +21,7 @@ void MiniGameSignScreen::OnZoneDown(Vector2 tapPos) {
     float fromBelow = V::Angle(tapPos, {0, -1});
     _maskPointer->SetRotation(tapPos.x < 0 ? 360 - fromBelow : fromBelow);
     _maskPointer->SetProgress(0);
-    SoundManager::SetLoop(ClipType::FillProgressbar, true);
+    BeginStroke();
 }
 
 bool MiniGameSignScreen::IsClockwise(Vector2 tapPos) const {
@@ -54,13 +54,13 @@ void MiniGameSignScreen::OnZoneUp() {
     if (_isWin) return;
     _currentProgress = 0;
     _maskPointer->SetProgress(0);
-    SoundManager::SetLoop(ClipType::FillProgressbar, false);
+    EndStroke();
 }
 
 void MiniGameSignScreen::Win() {
-    SoundManager::SetLoop(ClipType::FillProgressbar, false);
-    SoundManager::PlayEffect(ClipType::ShowTutorial);
     _isWin = true;
+    EndStroke();
+    SoundManager::PlayEffect(ClipType::ShowTutorial);
     PlayAfter(0, "Win");
 }
 

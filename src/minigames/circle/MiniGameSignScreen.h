@@ -1,15 +1,15 @@
 #pragma once
 
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameStrokeScreen.h"
 #include "minigames/circle/SignMaskPointer.h"
 
 namespace Quillmere {
 
 // The player draws a full circle around something.
-class MiniGameSignScreen : public MiniGameScreen {
+class MiniGameSignScreen : public MiniGameStrokeScreen {
 public:
     static void Describe(TypeBuilder& type) {
-        FIELDS(type.Base<MiniGameScreen>(), MiniGameSignScreen, _maskPointer);
+        FIELDS(type.Base<MiniGameStrokeScreen>(), MiniGameSignScreen, _maskPointer);
     }
 
 protected:

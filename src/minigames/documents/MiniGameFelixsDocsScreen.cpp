@@ -5,12 +5,12 @@
 namespace Quillmere {
 
 void MiniGameFelixsDocsScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<MiniGameScreen>(), MiniGameFelixsDocsScreen, _docs, _openSprites, _flyDoc, _hintText,
-           _tutorialObject);
+    FIELDS(type.Base<MiniGameTutorialScreen>(), MiniGameFelixsDocsScreen, _docs, _openSprites, _flyDoc,
+           _hintText);
 }
 
 void MiniGameFelixsDocsScreen::OnEnable() {
-    MiniGameScreen::OnEnable();
+    MiniGameTutorialScreen::OnEnable();
     _clickDocIndex = 0;
     _isWin = false;
     for (const auto& doc : _docs) doc->Init({this, [this](Ref<FelixsDoc> tapped) { OnDocClick(tapped); }});
@@ -18,7 +18,7 @@ void MiniGameFelixsDocsScreen::OnEnable() {
 
 Task<> MiniGameFelixsDocsScreen::OnDocClick(Ref<FelixsDoc> doc) {
     SoundManager::PlayEffect(ClipType::TurnPage);
-    if (_tutorialObject) _tutorialObject->SetActive(false);
+    StopTutorial();
     auto number = static_cast<std::size_t>(_clickDocIndex++);
     if (number < _openSprites.size()) doc->Jump(_openSprites[number]);
     if (_clickDocIndex < static_cast<int>(_docs.size())) co_return;

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/documents/FelixsDoc.h"
 
 namespace Quillmere {
 
 // The player opens documents, and the last one is the one that was sought.
-class MiniGameFelixsDocsScreen : public MiniGameScreen {
+class MiniGameFelixsDocsScreen : public MiniGameTutorialScreen {
 public:
     static void Describe(TypeBuilder& type);
 
@@ -22,7 +22,7 @@ private:
 
     std::vector<Ref<FelixsDoc>> _docs;
     std::vector<Shared<Sprite>> _openSprites; // in the order of the taps
-    Ref<Object> _flyDoc, _hintText, _tutorialObject;
+    Ref<Object> _flyDoc, _hintText;
     int _clickDocIndex = 0;
 };
 

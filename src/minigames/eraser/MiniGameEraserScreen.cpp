@@ -3,7 +3,6 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "renovation/room/BackgroundHomeSpawner.h"
 #include "story/locations/LocationSpawner.h"
 
 namespace Quillmere {
@@ -16,11 +15,10 @@ void MiniGameEraserScreen::Describe(TypeBuilder& type) {
 
 void MiniGameEraserScreen::OnShow() {
     _gameEraser->Init({this, &MiniGameEraserScreen::HideTutorial}, {this, &MiniGameEraserScreen::Win});
-    auto spawner = LocationSpawner::Instance();
-    _photoTransform->SetWorldPosition(spawner->BackgroundHomeSpawner()->PhotoForMiniGame()->WorldPosition());
+    PutOnPhoto(_photoTransform);
     Tween::Move(_photoTransform, _finalPosition->WorldPosition(), _showTimeScale).Ease(Easing::OutCubic);
     DataController::Instance()->GetGameData()->MiniGameRaiseWasShowed = true;
-    spawner->LocationSpawn();
+    LocationSpawner::Instance()->LocationSpawn();
 }
 
 void MiniGameEraserScreen::HideTutorial() {

@@ -4,7 +4,7 @@
 
 namespace Quillmere {
 
-// Hosts a search for hidden things.
+// Hosts a search for hidden things ("Hog" is short for hidden object game).
 class MiniGameHogScreen : public MiniGameScreen {
 public:
     static void Describe(TypeBuilder& type) {

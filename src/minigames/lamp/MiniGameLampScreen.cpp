@@ -6,18 +6,18 @@
 namespace Quillmere {
 
 void MiniGameLampScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<MiniGameScreen>(), MiniGameLampScreen, _lampImg, _lampOnSprite, _lineDefaultOffset,
-           _line, _darkImg, _darkColorOffLight, _darkColorOnLight, _hintText, _tutorialObject);
+    FIELDS(type.Base<MiniGameTutorialScreen>(), MiniGameLampScreen, _lampImg, _lampOnSprite,
+           _lineDefaultOffset, _line, _darkImg, _darkColorOffLight, _darkColorOnLight, _hintText);
 }
 
 void MiniGameLampScreen::OnCreate() {
-    MiniGameScreen::OnCreate();
+    MiniGameTutorialScreen::OnCreate();
     _line->InitPointer({this, &MiniGameLampScreen::Grab}, {this, &MiniGameLampScreen::Pull}, {});
     _darkImg->color = _darkColorOffLight;
 }
 
 void MiniGameLampScreen::Grab(PointerEvent event) {
-    if (_tutorialObject) _tutorialObject->SetActive(false);
+    StopTutorial();
     _startOffset = event.world - _line->Host().WorldPosition();
 }
 

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "engine/ui/Image.h"
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/lamp/LineLampMiniGame.h"
 
 namespace Quillmere {
 
 // A dark room, and a lamp whose cord the player pulls.
-class MiniGameLampScreen : public MiniGameScreen {
+class MiniGameLampScreen : public MiniGameTutorialScreen {
 public:
     static void Describe(TypeBuilder& type);
 
@@ -26,7 +26,7 @@ private:
     float _lineDefaultOffset = 0; // where the cord hangs
     Ref<LineLampMiniGame> _line;
     Color _darkColorOffLight, _darkColorOnLight;
-    Ref<Object> _hintText, _tutorialObject;
+    Ref<Object> _hintText;
     Vector2 _startOffset;
 };
 

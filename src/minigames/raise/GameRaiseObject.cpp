@@ -10,11 +10,12 @@ void GameRaiseObject::Describe(TypeBuilder& type) {
            _autoUpdateSiblingIndex);
 }
 
-void GameRaiseObject::Init(Action startRaiseAction, Action raiseObjectComplete) {
+void GameRaiseObject::Init(Action touchAction, Action startRaiseAction, Action raiseObjectComplete) {
     Host().SetLocalPosition(_resetPosition);
     Host().SetScale(1);
     Host().SetActive(true);
     if (_canvasGroup) _canvasGroup->alpha = 1;
+    _touchAction = std::move(touchAction);
     _startRaiseAction = std::move(startRaiseAction);
     _raiseObjectAction = std::move(raiseObjectComplete);
     _isCanSelecting = false;
@@ -22,6 +23,7 @@ void GameRaiseObject::Init(Action startRaiseAction, Action raiseObjectComplete) 
 
 void GameRaiseObject::OnPointerDown(const PointerEvent& event) {
     if (!_isCanSelecting) return;
+    _touchAction();
     UpdateSelected(event.world);
     if (_autoUpdateSiblingIndex) Host().SetAsLastSibling();
 }

@@ -10,7 +10,8 @@ namespace Quillmere {
 class GameRaiseObject : public Component, public IPointerDown, public IPointerUp, public IPointerDrag {
 public:
     static void Describe(TypeBuilder& type);
-    void Init(Action startRaiseAction, Action raiseObjectComplete); // back in its place, and still held
+    // Back in its place, and still held.
+    void Init(Action touchAction, Action startRaiseAction, Action raiseObjectComplete);
     virtual void SetClickAvailable() { _isCanSelecting = true; }
 
     void OnPointerDown(const PointerEvent& event) override;
@@ -36,7 +37,7 @@ private:
     SelectState _selectState = SelectState::None;
     bool _isCanSelecting = true;
     Vector2 _startPosition, _tapOffset, _resetPosition;
-    Action _startRaiseAction, _raiseObjectAction;
+    Action _touchAction, _startRaiseAction, _raiseObjectAction;
 };
 
 } // namespace Quillmere

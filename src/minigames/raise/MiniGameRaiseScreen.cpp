@@ -3,33 +3,41 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "renovation/room/BackgroundHomeSpawner.h"
 #include "story/MainStory.h"
 #include "story/locations/LocationSpawner.h"
 
 namespace Quillmere {
 
 void MiniGameRaiseScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<MiniGameScreen>(), MiniGameRaiseScreen, _gameRaiseObjects, _photoImage,
+    FIELDS(type.Base<MiniGameTutorialScreen>(), MiniGameRaiseScreen, _gameRaiseObjects, _photoImage,
            _contentTransform, _finalPosition, _hintText, _showTimeScale, _timePhotoScale, _useRaiseSound,
            _raiseSound);
 }
 
 void MiniGameRaiseScreen::OnCreate() {
-    MiniGameScreen::OnCreate();
+    MiniGameTutorialScreen::OnCreate();
     DataController::Instance()->GetGameData()->MiniGameRaiseWasShowed = true;
 }
 
 void MiniGameRaiseScreen::OnShow() {
+    MiniGameTutorialScreen::OnShow();
     _currentObjectsCompleted = 0;
-    Action start(this, [this] {
-        OnStartRaise();
+    Action touch(this, &MiniGameRaiseScreen::RestartTutorial), start(this, [this] {
         if (_useRaiseSound) SoundManager::PlayEffect(_raiseSound);
     });
     for (const auto& object : _gameRaiseObjects)
-        object->Init(start, {this, &MiniGameRaiseScreen::SetObjectComplete});
+        object->Init(touch, start, {this, &MiniGameRaiseScreen::SetObjectComplete});
     FlyIn();
     LocationSpawner::Instance()->LocationSpawn();
+}
+
+// It points at what lies on top.
+void MiniGameRaiseScreen::PlaceTutorial() {
+    auto height = [](const auto& object) {
+        return object->Host().IsSwitchedOn() ? object->Host().SiblingIndex() : -1;
+    };
+    auto top = std::ranges::max_element(_gameRaiseObjects, {}, height);
+    if (_tutorialObject) _tutorialObject->SetWorldPosition((*top)->Host().WorldPosition());
 }
 
 // At the beginning of the story, out of the photo in the player's home.
@@ -40,14 +48,13 @@ void MiniGameRaiseScreen::FlyIn() {
                                                                             _gameRaiseObjects)
                                                                            object->SetClickAvailable();
                                                                    }});
-    if (MainStory::Instance()->IsProlog())
-        _contentTransform->SetWorldPosition(
-            LocationSpawner::Instance()->BackgroundHomeSpawner()->PhotoForMiniGame()->WorldPosition());
+    if (MainStory::Instance()->IsProlog()) PutOnPhoto(_contentTransform);
     Tween::Move(_contentTransform, _finalPosition->WorldPosition(), _showTimeScale);
 }
 
 void MiniGameRaiseScreen::SetObjectComplete() {
     if (++_currentObjectsCompleted != static_cast<int>(_gameRaiseObjects.size())) return;
+    StopTutorial();
     if (_hintText) _hintText->SetActive(false);
     HideAnimation();
 }

@@ -3,20 +3,20 @@
 #include "core/sound/ClipType.h"
 #include "engine/animation/Tween.h"
 #include "engine/ui/Image.h"
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/raise/GameRaiseObject.h"
 
 namespace Quillmere {
 
 // A card full of things flies in, and the player clears it.
-class MiniGameRaiseScreen : public MiniGameScreen {
+class MiniGameRaiseScreen : public MiniGameTutorialScreen {
 public:
     static void Describe(TypeBuilder& type);
 
 protected:
     void OnCreate() override;
     void OnShow() override;
-    virtual void OnStartRaise() {}
+    void PlaceTutorial() override;
 
 private:
     void FlyIn();

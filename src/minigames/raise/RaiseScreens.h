@@ -1,11 +1,12 @@
 #pragma once
 
 #include "minigames/ScreenVariant.h"
-#include "minigames/raise/MiniGameRaiseNightmareScreen.h"
+#include "minigames/raise/MiniGameRaiseScreen.h"
 
 namespace Quillmere {
 
-SCREEN_VARIANT(MiniGameRaisePostcardScreen, MiniGameRaiseNightmareScreen)
+SCREEN_VARIANT(MiniGameRaiseNightmareScreen, MiniGameRaiseScreen)
+SCREEN_VARIANT(MiniGameRaisePostcardScreen, MiniGameRaiseScreen)
 SCREEN_VARIANT(MiniGameInspectBarrelScreen, MiniGameRaiseScreen)
 SCREEN_VARIANT(MiniGameRaiseBarrelScreen, MiniGameRaiseScreen)
 SCREEN_VARIANT(MiniGameRaiseBoxPapersScreen, MiniGameRaiseScreen)

@@ -14,13 +14,12 @@ void LineChainScreen::InitPart(const Ref<CuttingLineBodyPolice>& part, int index
 
 void LineChainScreen::StartStroke(bool isFromEnd) {
     if (_isWin) return;
-    StopTutorial();
     _isBodyDown = true;
     _isStartFromEnd = isFromEnd;
     _enterBodyPartsCount = 1;
     _progressLineIndex = isFromEnd ? static_cast<int>(_progressLines.size()) - 1 : 0;
     ShowPartsFor(_progressLineIndex);
-    SoundManager::SetLoop(ClipType::FillProgressbar, true);
+    BeginStroke();
 }
 
 void LineChainScreen::CalculateProgress(PointerEvent event) {
@@ -44,13 +43,13 @@ void LineChainScreen::OnBodyUp() {
     _isBodyDown = false;
     _enterBodyPartsCount = 0;
     for (const auto& line : _progressLines) line->ResetProgress();
-    SoundManager::SetLoop(ClipType::FillProgressbar, false);
+    EndStroke();
 }
 
 void LineChainScreen::Complete() {
-    SoundManager::PlayEffect(ClipType::ShowTutorial);
-    SoundManager::SetLoop(ClipType::FillProgressbar, false);
     _isWin = true;
+    EndStroke();
+    SoundManager::PlayEffect(ClipType::ShowTutorial);
     PlayAfter(0, "Win");
 }
 

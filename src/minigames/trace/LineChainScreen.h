@@ -1,16 +1,16 @@
 #pragma once
 
-#include "minigames/MiniGameTutorialScreen.h"
+#include "minigames/MiniGameStrokeScreen.h"
 #include "minigames/trace/CuttingLineBodyPolice.h"
 #include "minigames/trace/ProgressLineWithDots.h"
 
 namespace Quillmere {
 
 // The finger follows a way of several stretches in one stroke, from either end.
-class LineChainScreen : public MiniGameTutorialScreen {
+class LineChainScreen : public MiniGameStrokeScreen {
 public:
     static void Describe(TypeBuilder& type) {
-        FIELDS(type.Base<MiniGameTutorialScreen>(), LineChainScreen, _progressLines);
+        FIELDS(type.Base<MiniGameStrokeScreen>(), LineChainScreen, _progressLines);
     }
 
 protected:

@@ -6,12 +6,12 @@
 namespace Quillmere {
 
 void MiniGameCuttingLineScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<MiniGameScreen>(), MiniGameCuttingLineScreen, _bodyParts, _startClearPos, _endClearPos,
-           _cuttingLineImage, _effectImage, _tutorialObject, _canStartFromEnd, progressOffsetForEffect);
+    FIELDS(type.Base<MiniGameStrokeScreen>(), MiniGameCuttingLineScreen, _bodyParts, _startClearPos,
+           _endClearPos, _cuttingLineImage, _effectImage, _canStartFromEnd, progressOffsetForEffect);
 }
 
 void MiniGameCuttingLineScreen::OnCreate() {
-    MiniGameScreen::OnCreate();
+    MiniGameStrokeScreen::OnCreate();
     _lineFill = _cuttingLineImage->fill;
     _effectFill = _effectImage->fill;
     auto count = [this](int change) {
@@ -26,8 +26,8 @@ void MiniGameCuttingLineScreen::OnCreate() {
 }
 
 void MiniGameCuttingLineScreen::OnBodyDown(PointerEvent event) {
-    if (_tutorialObject) _tutorialObject->SetActive(false);
     if (_isWin) return;
+    StopTutorial();
     float finger = Along(event.world);
     auto isNear = [&](const Ref<Object>& end) {
         return std::abs(finger - Along(end->WorldPosition())) <= START_TAP_MAX_DISTANCE;
@@ -36,8 +36,8 @@ void MiniGameCuttingLineScreen::OnBodyDown(PointerEvent event) {
     if (_isStartFromEnd && !(_canStartFromEnd && isNear(_endClearPos))) return;
     SetFills();
     _isBodyDown = true;
+    BeginStroke();
     CalculateProgress(event);
-    SoundManager::SetLoop(ClipType::FillProgressbar, true);
 }
 
 void MiniGameCuttingLineScreen::SetFills() {
@@ -70,7 +70,7 @@ void MiniGameCuttingLineScreen::UpdateViewByProgress(float progress) {
 }
 
 void MiniGameCuttingLineScreen::Finish() {
-    SoundManager::SetLoop(ClipType::FillProgressbar, false);
+    EndStroke();
     SoundManager::PlayEffect(ClipType::ShowTutorial);
     PlayAfter(0, "Win");
 }
@@ -80,7 +80,7 @@ void MiniGameCuttingLineScreen::OnBodyUp(PointerEvent) {
     _isBodyDown = false;
     _progress = 0;
     UpdateViewByProgress(_progress);
-    SoundManager::SetLoop(ClipType::FillProgressbar, false);
+    EndStroke();
 }
 
 } // namespace Quillmere

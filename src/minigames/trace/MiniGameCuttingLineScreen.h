@@ -1,13 +1,13 @@
 #pragma once
 
 #include "engine/ui/Image.h"
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameStrokeScreen.h"
 #include "minigames/trace/CuttingLineBody.h"
 
 namespace Quillmere {
 
 // The finger follows an upright line from one end to the other, without a jump and without a rest.
-class MiniGameCuttingLineScreen : public MiniGameScreen {
+class MiniGameCuttingLineScreen : public MiniGameStrokeScreen {
 public:
     static void Describe(TypeBuilder& type);
 
@@ -33,7 +33,6 @@ private:
     std::vector<Ref<CuttingLineBody>> _bodyParts;
     Ref<Object> _startClearPos, _endClearPos;
     Ref<Image> _effectImage; // what is done of it
-    Ref<Object> _tutorialObject;
     bool _canStartFromEnd = false;
     float progressOffsetForEffect = 0.05f;
 

@@ -13,7 +13,7 @@ float MiniGameOpenMailScreen::ProgressAt(float finger, float origin, float lengt
 
 void MiniGameOpenMailScreen::Finish() {
     SoundManager::PlayEffect(ClipType::TurnPage);
-    SoundManager::SetLoop(ClipType::FillProgressbar, false);
+    EndStroke();
     if (_hintText) _hintText->SetActive(false);
     PlayAfter(0, "Open");
 }

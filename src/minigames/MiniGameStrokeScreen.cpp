@@ -1,0 +1,23 @@
+#include "minigames/MiniGameStrokeScreen.h"
+
+#include "core/sound/SoundManager.h"
+
+namespace Quillmere {
+
+void MiniGameStrokeScreen::BeginStroke() {
+    StopTutorial();
+    SoundManager::SetLoop(ClipType::FillProgressbar, true);
+}
+
+void MiniGameStrokeScreen::EndStroke() {
+    SoundManager::SetLoop(ClipType::FillProgressbar, false);
+    if (!_isWin) RestartTutorial();
+}
+
+// A stroke that was cut off leaves no sound behind.
+void MiniGameStrokeScreen::OnDisable() {
+    SoundManager::SetLoop(ClipType::FillProgressbar, false);
+    MiniGameTutorialScreen::OnDisable();
+}
+
+} // namespace Quillmere
