@@ -1,25 +1,25 @@
 #pragma once
 
-#include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/targets/BreakMountPointer.h"
+#include "minigames/targets/ThreeBreaksScreen.h"
 
 namespace Quillmere {
 
 // Something comes off when its third mount breaks.
-class MiniGameBreakMountsScreen : public MiniGameTutorialScreen {
+class MiniGameBreakMountsScreen : public ThreeBreaksScreen {
 public:
     static void Describe(TypeBuilder& type) {
-        FIELDS(type.Base<MiniGameTutorialScreen>(), MiniGameBreakMountsScreen, _mounts);
+        FIELDS(type.Base<ThreeBreaksScreen>(), MiniGameBreakMountsScreen, _mounts);
     }
 
 protected:
-    void OnCreate() override;
+    void OnCreate() override {
+        ThreeBreaksScreen::OnCreate();
+        InitAll(_mounts);
+    }
 
 private:
-    void OnMountClick();
-
     std::vector<Ref<BreakMountPointer>> _mounts;
-    int _clicksCount = 0;
 };
 
 } // namespace Quillmere

@@ -1,26 +1,28 @@
 #pragma once
 
-#include "minigames/MiniGameTutorialScreen.h"
+#include "engine/animation/Animator.h"
 #include "minigames/targets/PlateCrackPointer.h"
+#include "minigames/targets/ThreeBreaksScreen.h"
 
 namespace Quillmere {
 
 // A plate breaks open at the third crack.
-class MiniGameOpenPlateScreen : public MiniGameTutorialScreen {
+class MiniGameOpenPlateScreen : public ThreeBreaksScreen {
 public:
     static void Describe(TypeBuilder& type) {
-        FIELDS(type.Base<MiniGameTutorialScreen>(), MiniGameOpenPlateScreen, _plateAnim, _cracks);
+        FIELDS(type.Base<ThreeBreaksScreen>(), MiniGameOpenPlateScreen, _plateAnim, _cracks);
     }
 
 protected:
-    void OnCreate() override;
+    void OnCreate() override {
+        ThreeBreaksScreen::OnCreate();
+        InitAll(_cracks);
+    }
+    void OnBreak(int number) override { _plateAnim->Play("Open_" + std::to_string(number)); }
 
 private:
-    void OnMountClick();
-
     Ref<Animator> _plateAnim;
     std::vector<Ref<PlateCrackPointer>> _cracks;
-    int _clicksCount = 0;
 };
 
 } // namespace Quillmere

@@ -1,26 +1,17 @@
 #pragma once
 
 #include "engine/objects/Object.h"
-#include "minigames/Pointer.h"
+#include "minigames/targets/BreakablePointer.h"
 
 namespace Quillmere {
 
 // A crack to break a plate at.
-class PlateCrackPointer : public Pointer {
+class PlateCrackPointer : public BreakablePointer {
 public:
-    static void Describe(TypeBuilder& type) { type.Base<Pointer>(); }
-    bool IsAvailable() const { return _isAvailable; }
-    void Init(Action clickAction) {
-        PointerAction down(this, [this, clickAction](PointerEvent) {
-            if (!std::exchange(_isAvailable, false)) return;
-            clickAction();
-            Host().SetActive(false);
-        });
-        InitPointer(std::move(down), {}, {});
-    }
+    static void Describe(TypeBuilder& type) { type.Base<BreakablePointer>(); }
 
-private:
-    bool _isAvailable = true;
+protected:
+    void Break() override { Host().SetActive(false); }
 };
 
 } // namespace Quillmere
