@@ -12,6 +12,8 @@
 
 #include <fmt/format.h>
 
+#include <numbers>
+
 // The hub of a player, where mini-games start as the story starts them.
 struct MiniGameTest : testing::Test {
     PlayerFolder folder;
@@ -55,6 +57,21 @@ struct MiniGameTest : testing::Test {
             }
         if (release) Engine::Pointer::Release(Engine::View::ToScreen(way.back()));
         game->Frame();
+    }
+    // Round that point of the world, or a part of it.
+    static std::vector<Engine::Vector2> Around(Engine::Vector2 middle, float part, float direction) {
+        std::vector<Engine::Vector2> way;
+        for (int i = 0; i <= 24; ++i) {
+            float angle = 1 + direction * part * 2 * std::numbers::pi_v<float> * static_cast<float>(i) / 24;
+            way.push_back(middle + Engine::Vector2{std::cos(angle), std::sin(angle)} * 1.7f);
+        }
+        return way;
+    }
+    // A piece of a torn picture, in its place.
+    void PlacePiece(int number) {
+        std::string piece = fmt::format("Piece{}", number);
+        Engine::Vector2 way = (PlaceOf("Frame") - PlaceOf(piece)) * Engine::Transform::UnitsPerWorldUnit;
+        game->Play(fmt::format("drag {} {} {}\nwait 0.4", piece, way.x, way.y));
     }
     // What the world outside has heard of the game.
     static std::string Told() {

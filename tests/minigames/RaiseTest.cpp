@@ -5,7 +5,10 @@ using namespace Quillmere;
 
 TEST_F(MiniGameTest, ThingsAreDraggedOutOfTheWay) {
     Start("Raise");
-    game->Play("drag Thing5 20 20\nwait 0.4"); // not far enough
+    game->Play("wait 5");
+    EXPECT_EQ(PlaceOf("Hint"), PlaceOf("Thing5")); // a finger shows it
+    game->Play("drag Thing5 20 20\nwait 0.4");     // not far enough
+    EXPECT_FALSE(FindShown("Hint"));
     EXPECT_TRUE(FindShown("Thing5"));
     for (int i = 5; i >= 1; --i) game->Play(fmt::format("drag Thing{} 260 100\nwait 0.4", i));
     ExpectWon();

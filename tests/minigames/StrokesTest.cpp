@@ -1,20 +1,10 @@
 #include "MiniGameTest.h"
 #include "core/data/Data.h"
 
-#include <numbers>
-
 using namespace Quillmere;
 
 // Games that a finger plays in one stroke.
 struct StrokesTest : MiniGameTest {
-    static std::vector<Vector2> Around(Vector2 middle, float part, float direction) {
-        std::vector<Vector2> way;
-        for (int i = 0; i <= 24; ++i) {
-            float angle = 1 + direction * part * 2 * std::numbers::pi_v<float> * static_cast<float>(i) / 24;
-            way.push_back(middle + Vector2{std::cos(angle), std::sin(angle)} * 1.7f);
-        }
-        return way;
-    }
     void ExpectOpen() {
         game->Play("wait 2");
         EXPECT_EQ(ended, 0);
