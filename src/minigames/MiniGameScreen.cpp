@@ -29,6 +29,11 @@ void MiniGameScreen::Skip() {
     ExitMiniGame();
 }
 
+void MiniGameScreen::SetWon() {
+    _isWin = true;
+    if (_skipButton) _skipButton->Host().SetActive(false);
+}
+
 void MiniGameScreen::PutOnPhoto(const Ref<Object>& card) {
     if (auto photo = LocationSpawner::Instance()->BackgroundHomeSpawner()->PhotoForMiniGame())
         card->SetWorldPosition(photo->WorldPosition());

@@ -31,6 +31,7 @@ protected:
     // Lays it on the photo in the player's home, from where it flies in. Without a photo it stays where it
     // is.
     static void PutOnPhoto(const Ref<Object>& card);
+    void SetWon(); // there is nothing left to skip
     // The clip that leads out of the game, unless it was skipped meanwhile.
     Task<> PlayAfter(double seconds, std::string state);
 

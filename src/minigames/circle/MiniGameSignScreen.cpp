@@ -58,7 +58,7 @@ void MiniGameSignScreen::OnZoneUp() {
 }
 
 void MiniGameSignScreen::Win() {
-    _isWin = true;
+    SetWon();
     EndStroke();
     SoundManager::PlayEffect(ClipType::ShowTutorial);
     PlayAfter(0, "Win");

@@ -40,7 +40,9 @@ Task<> MiniGameFelixsDocsScreen::FlyToCenter(Ref<FelixsDoc> doc) {
 }
 
 void MiniGameFelixsDocsScreen::Win() {
-    if (!std::exchange(_isWin, true)) PlayAfter(1, "Win");
+    if (_isWin) return;
+    SetWon();
+    PlayAfter(1, "Win");
 }
 
 } // namespace Quillmere

@@ -18,7 +18,7 @@ void MiniGameTableScreen::OnCreate() {
 void MiniGameTableScreen::OnDrawerClick(int index) {
     if (_isWin) return;
     SoundManager::PlayEffect(ClipType::HideUI);
-    _isWin = ++_openDrawersCount >= static_cast<int>(_drawers.size());
+    if (++_openDrawersCount >= static_cast<int>(_drawers.size())) SetWon();
     _drawers[static_cast<std::size_t>(index)]->Open(_isWin);
     if (_tutorObject) _tutorObject->SetActive(false);
     if (_isWin) FlyItem(index);

@@ -17,7 +17,7 @@ void MiniGameTapMasksScreen::OnQueueElementClick(int maskIndex) {
 }
 
 Task<> MiniGameTapMasksScreen::Win(int maskIndex) {
-    _isWin = true;
+    SetWon();
     _winElement->SetWorldPosition(_tapElements[static_cast<std::size_t>(maskIndex)]->Host().WorldPosition());
     _winElement->SetActive(true);
     co_await Seconds(static_cast<double>(WAIT_FOR_FLY_TIME));

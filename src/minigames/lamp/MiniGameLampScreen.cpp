@@ -33,7 +33,7 @@ void MiniGameLampScreen::Win() {
     SoundManager::PlayEffect(ClipType::Click);
     _lampImg->sprite = _lampOnSprite;
     _darkImg->color = _darkColorOnLight;
-    _isWin = true;
+    SetWon();
     _line->Host().SetLocalPosition({});
     if (_hintText) _hintText->SetActive(false);
     Tween::MoveLocal(&_line->Host(), {0, _lineDefaultOffset}, 0.5f);

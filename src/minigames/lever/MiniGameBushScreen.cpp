@@ -38,7 +38,7 @@ void MiniGameBushScreen::OnDragLever(PointerEvent event) {
 }
 
 void MiniGameBushScreen::Win() {
-    _isWin = true;
+    SetWon();
     PlayAfter(0, "Hide");
 }
 

@@ -23,7 +23,7 @@ void MiniGameQueueScreen::OnClickQueueElement(int index) {
 }
 
 void MiniGameQueueScreen::Win() {
-    _isWin = true;
+    SetWon();
     PlayAfter(0.5, "Win");
 }
 

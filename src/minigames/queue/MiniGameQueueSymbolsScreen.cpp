@@ -15,8 +15,10 @@ void MiniGameQueueSymbolsScreen::OnClickQueueElement(int index) {
         SoundManager::PlayEffect(ClipType::ShowTutorial);
         _combonation.push_back(index);
         _elements[static_cast<std::size_t>(index)]->Select();
-        _isWin = _combonation.size() == _neededIndexCombination.size();
-        if (_isWin) PlayAfter(0.5, "Win");
+        if (_combonation.size() == _neededIndexCombination.size()) {
+            SetWon();
+            PlayAfter(0.5, "Win");
+        }
     } else {
         ClearCombination();
     }

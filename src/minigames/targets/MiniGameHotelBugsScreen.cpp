@@ -24,7 +24,7 @@ void MiniGameHotelBugsScreen::OnBugClick(int index) {
 }
 
 void MiniGameHotelBugsScreen::Win() {
-    _isWin = true;
+    SetWon();
     _anim->Play("Hide");
     SoundManager::PlayEffect(ClipType::HideUI);
 }

@@ -8,9 +8,10 @@ void ThreeBreaksScreen::OnMountClick() {
     if (_isWin || _isSkip) return;
     SoundManager::PlayEffect(ClipType::ShowTutorial);
     OnBreak(++_clicksCount);
-    _isWin = _clicksCount == 3;
-    if (_isWin) PlayAfter(1, "Hide");
     StopTutorial();
+    if (_clicksCount < 3) return;
+    SetWon();
+    PlayAfter(1, "Hide");
 }
 
 } // namespace Quillmere

@@ -47,7 +47,7 @@ void LineChainScreen::OnBodyUp() {
 }
 
 void LineChainScreen::Complete() {
-    _isWin = true;
+    SetWon();
     EndStroke();
     SoundManager::PlayEffect(ClipType::ShowTutorial);
     PlayAfter(0, "Win");

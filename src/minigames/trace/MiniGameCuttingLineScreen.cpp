@@ -57,7 +57,7 @@ void MiniGameCuttingLineScreen::CalculateProgress(PointerEvent event) {
     if (std::abs(progress - _progress) < MAX_STEP_CHANGE_PROGRESS) _progress = progress;
     if (_progress >= PROGRESS_TO_WIN) {
         _progress = 1;
-        _isWin = true;
+        SetWon();
         Finish();
     }
     UpdateViewByProgress(_progress);
