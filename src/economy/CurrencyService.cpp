@@ -99,6 +99,14 @@ void CurrencyService::NotifyCachedChanges() {
         if (held.contains(type)) CurrencyChanged.Raise(type, GetCurrencyCount(type));
 }
 
+void CurrencyService::NotifyArrived(RewardTypeEnum type, int count) {
+    auto held = _cachedChangedWithoutCall.find(type);
+    if (held == _cachedChangedWithoutCall.end()) return; // told already
+    held->second -= count;
+    if (held->second <= 0) _cachedChangedWithoutCall.erase(held);
+    CurrencyChanged.Raise(type, GetShownCount(type));
+}
+
 void CurrencyService::Save() {
     if (std::exchange(_autoSaveChange, true)) DataController::Instance()->Save();
 }

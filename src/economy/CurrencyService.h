@@ -51,6 +51,8 @@ public:
     CurrencyService& WithoutSave();
     CurrencyService& WithoutNotifications();
     void NotifyCachedChanges(); // tells what was held back, with the balances of now
+    // Tells that so much of it has reached the display; other rewards may still be on their way.
+    void NotifyArrived(RewardTypeEnum type, int count);
 
 private:
     bool CanSpentEnergy(int value) const;

@@ -47,6 +47,13 @@ void RewardPackage::NotifyCachedChanges() {
     Service<CurrencyService>()->NotifyCachedChanges();
 }
 
+void RewardPackage::NotifyArrived(const RewardItemInfo& item) {
+    if (CurrencyService::IsCurrency(item.rewardType))
+        Service<CurrencyService>()->NotifyArrived(item.rewardType, item.rewardValue);
+    else
+        Service<BoosterService>()->NotifyCachedChanges();
+}
+
 void EarnReward(RewardTypeEnum type, int count, const std::string& source, const std::string& additionInfo) {
     auto booster = QMEnumConvertor::RewardTypeToBoosterType(type);
     if (booster == BoosterType::None)

@@ -21,6 +21,7 @@ public:
     }
     void Apply();
     static void NotifyCachedChanges();
+    static void NotifyArrived(const RewardItemInfo& item); // this one alone
 
 private:
     RewardPackage(Shared<BoosterPackage> boosters, Shared<CurrencyPackage> currencies)

@@ -134,7 +134,7 @@ TEST_F(ChestsTest, UnpackAndPayWhatTheyShow) {
     EXPECT_EQ(Shown("OpeningTime"), "3s"); // the first one of all
     int money = Count(Money), letters = Service<BoosterService>()->GetBoosterCount(BoosterType::Letter);
     game->Play("tap Unpack\nwait 0.5");
-    EXPECT_TRUE(FindShown("Skip"));
+    EXPECT_FALSE(FindShown("Skip"));
     EXPECT_TRUE(FindShown("WaitNote")); // of the other size
     game->Play("until Open 4\ntap Open\nuntil Continue 5\nwait 1");
     EXPECT_EQ(Chests().GetAmountPlayerChest(), 0);

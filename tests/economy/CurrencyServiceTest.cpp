@@ -64,6 +64,16 @@ TEST_F(CurrencyTest, HoldsNotificationsBackForOneChange) {
     EXPECT_EQ(told, (Told{{Diamond, 55}}));
 }
 
+TEST_F(CurrencyTest, TellsOfEachRewardAsItArrives) { // one screen's, while the next one's are paid too
+    int before = Count(Money);
+    for (int reward : {30, 50})
+        currency->WithoutNotifications().EarnCurrency(Money, reward, EarnedSource::Level);
+    currency->NotifyArrived(Money, 30);
+    EXPECT_EQ(currency->GetShownCount(Money), before + 30);
+    for (int i = 0; i < 2; ++i) currency->NotifyArrived(Money, 50);
+    EXPECT_EQ(told, (Told{{Money, before + 30}, {Money, before + 80}}));
+}
+
 TEST_F(CurrencyTest, KeepsBalancesInTheirRange) {
     currency->EarnCurrency(Money, 2'000'000'000, EarnedSource::Cheats);
     currency->EarnCurrency(Money, 2'000'000'000, EarnedSource::Cheats);

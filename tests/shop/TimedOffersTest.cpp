@@ -49,23 +49,23 @@ TEST_F(TimedOffersTest, TheWelcomeBasketRunsWaitsForALastChanceAndIsThenOver) {
     StartAtLevel(12);
     game->Play("until StarterPackOfferPopup 3\nwait 0.5");
     EXPECT_EQ(TextOf("Timer"), "Ends in 2d 00h");
-    game->Play("tap Close\nwait 1\ntap StarterOfferFace\nwait 0.8\ntap Close\nwait 1");
-    EXPECT_TRUE(FindShown("StarterOfferFace"));
+    game->Play("tap Close\nwait 1\ntap StarterOffer/OfferFace\nwait 0.8\ntap Close\nwait 1");
+    EXPECT_TRUE(FindShown("StarterOffer/OfferFace"));
 
     Restart(49);
     game->Play("until StarterPackOfferPopup 3\nwait 1.5");
     EXPECT_EQ(TextOf("Timer"), "Last chance!");
     game->Play("tap Close\nwait 1");
-    EXPECT_FALSE(FindShown("StarterOfferFace"));
+    EXPECT_FALSE(FindShown("StarterOffer/OfferFace"));
     Restart();
-    EXPECT_FALSE(FindShown("StarterOfferFace"));
+    EXPECT_FALSE(FindShown("StarterOffer/OfferFace"));
     EXPECT_FALSE(FindShown("StarterPackOfferPopup"));
 }
 
 TEST_F(TimedOffersTest, ABoughtOfferGivesItsContentsAndMakesWayForTheNext) {
     StartAtLevel(25);
     Player()->RateAsWasRated = true;
-    EXPECT_FALSE(FindShown("DiscountOfferFace")); // the basket blocks it
+    EXPECT_FALSE(FindShown("DiscountOffer/OfferFace")); // the basket blocks it
     int diamonds = Player()->CurrentDiamond;
     Part<Store>().isOpen = false;
     game->Play("until StarterPackOfferPopup 3\nwait 0.5\ntap Buy\nwait 0.5");
@@ -74,7 +74,7 @@ TEST_F(TimedOffersTest, ABoughtOfferGivesItsContentsAndMakesWayForTheNext) {
     game->Play("tap Buy\nuntil ScreenPurchaseResult 2\nwait 1\ntap Claim\nwait 5");
     EXPECT_EQ(Player()->CurrentDiamond, diamonds + 200);
     EXPECT_EQ(Driver::GameHooks().screen(), "MainScreen");
-    EXPECT_FALSE(FindShown("StarterOfferFace"));
+    EXPECT_FALSE(FindShown("StarterOffer/OfferFace"));
 
     Restart();
     game->Play(
@@ -104,7 +104,7 @@ TEST_F(TimedOffersTest, TheChainOfGiftsGoesOnWhereItWasLeft) {
     EXPECT_EQ(Driver::GameHooks().screen(), "MainScreen");
 
     Restart(49); // the run is over, and the next one waits for days
-    EXPECT_FALSE(FindShown("InfinityOfferFace"));
+    EXPECT_FALSE(FindShown("InfinityOffer/OfferFace"));
     Restart(73);
     game->Play("until InfinityOfferScreen 3");
 }

@@ -55,14 +55,13 @@ constexpr Filled FilledLabels[] = {
     {"Screens/CoreEventInfoScreen", "Words", "event\\..*\\.description|core\\.event\\.finished"},
     {"widgets/EnergyOffer", "OfferName", "energy\\.(candle|lantern|lighthouse|sunrise)"},
     {"widgets/RoomItemButton", "CostLabel", "offer\\.free"},
-    {"widgets/HubOffers", "StarterOfferTime", "offer\\.lastchance"},
-    {"widgets/HubOffers", "Starter2OfferTime", "offer\\.lastchance"},
-    {"widgets/HubOffers", "DiscountOfferTime", "offer\\.lastchance"},
-    {"widgets/HubOffers", "EnergyOfferTime", "offer\\.lastchance"},
+    {"widgets/HubOffer", "OfferTime", "offer\\.lastchance"},
+    {"Screens/StarterPackOfferPopup", "Title", "quillmere\\.offer_starter.*"},
+    {"Screens/OutOfCurrencyScreen", "Title", "hint\\.(diamonds|energy)\\.title|booster\\..*\\.name"},
     {"Screens/StarterPackOfferPopup", "Timer", "offer\\.(lastchance|starter\\.timer)"},
     {"Screens/ScoreScreen", "ReplayCost", "score\\.replay"},
     {"widgets/LoadingContent", "Words", "start\\..*"},
-    {"widgets/ShopPack", "PackTitle", "shop\\.pack\\..*"},
+    {"widgets/ShopPack", "PackTitle", "quillmere\\.pack_.*"},
 };
 
 // What is authored stands on the look's canvas as templates place it, without the game's own behaviour.
@@ -145,6 +144,7 @@ TEST_F(LabelsTest, FitTheirFramesInEveryLanguage) {
             EXPECT_FALSE(keys.empty()) << label->Host().Path();
             for (const auto& key : keys) {
                 label->text = Localization::Translate(key);
+                if (label->Host().Parent()->Get<Layout>()) run.Frame(); // its frame grows with it
                 Judge(*label);
             }
             label->text.clear();

@@ -120,7 +120,8 @@ void ChestButton::ShowParts() {
     bool isWaiting = _state == ChestState::WaitUnpackingOther;
     show(_claimRewardsButton, _state == ChestState::CollectingReady);
     show(_openChestButton, _state == ChestState::Available);
-    show(_skipTimeButton, _state == ChestState::Unpacking);
+    show(_skipTimeButton, // the very first chest opens within a breath
+         _state == ChestState::Unpacking && _chestDataHandler->IsPlayerOpenedFirstChest());
     show(_getMoreButton, isEmpty && _isUseShopChests);
     show(_getChestButton, isEmpty && !_isUseShopChests);
     show(_freeOpenButton, _state == ChestState::FreeReady);

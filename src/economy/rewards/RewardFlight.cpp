@@ -28,16 +28,20 @@ void RewardFlight::Fly(const std::vector<Reward>& rewards, const Targets& to, Ac
         FlyCurrencyAfterCollect::Instance()->FlyReward(
             item->rewardType, from,
             isCurrency ? to.bar->GetCurrencyTransform(item->rewardType) : to.playButton(),
-            {this, [this] { OnLanded(); }});
+            {this, [this, item] { OnArrived(*item); }});
     }
     OnLanded();
 }
 
+void RewardFlight::OnArrived(const RewardItemInfo& item) {
+    RewardPackage::NotifyArrived(item);
+    OnLanded();
+}
+
 Task<> RewardFlight::OnLanded() {
-    bool isLast = --_flying == 0;
-    if (isLast) co_await NextFrame(); // who granted them has more to do when nothing flew
-    RewardPackage::NotifyCachedChanges();
-    if (isLast) std::exchange(_landed, {})();
+    if (--_flying > 0) co_return;
+    co_await NextFrame(); // who granted them has more to do when nothing flew
+    std::exchange(_landed, {})();
 }
 
 } // namespace Quillmere

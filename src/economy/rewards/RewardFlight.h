@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/data/RewardEnums.h"
-#include "engine/base/Callback.h"
 #include "engine/async/Task.h"
+#include "engine/base/Callback.h"
 
 #include <functional>
 #include <vector>
@@ -30,6 +30,7 @@ public:
     void Fly(const std::vector<Reward>& rewards, const Targets& to, Action landed); // those granted before
 
 private:
+    void OnArrived(const RewardItemInfo& item);
     Task<> OnLanded();
 
     Action _landed;

@@ -113,8 +113,13 @@ void TextLayout::Break(float width, bool wrap) {
     EndLine(first, _letters.size());
 }
 
+// Spaces at either end take no room, or a centred line would stand beside the others.
 void TextLayout::EndLine(std::size_t first, std::size_t end) {
     while (end > first && _letters[end - 1].letter == ' ') --end;
+    std::size_t word = first;
+    while (word < end && _letters[word].letter == ' ') ++word;
+    float indent = word < end ? _letters[word].pen.x : 0;
+    for (std::size_t i = first; i < end; ++i) _letters[i].pen.x -= indent;
     float width = end > first ? _letters[end - 1].pen.x +
                                     _letters[end - 1].font->Advance(_letters[end - 1].letter) * _size
                               : 0;

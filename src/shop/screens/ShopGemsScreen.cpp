@@ -31,7 +31,7 @@ namespace Quillmere {
 void ShopGemsScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ShopGemsScreen, _itemPackPrefab, _itemCurrencyPrefab,
            _itemBigSpecialPrefab, _itemSmallSpecialPrefab, _scrollRect, _contentParent, _offerwallObj,
-           showMoreContainer, showMoreButton, closeButton, endFlyPosMoney, anim, _needMoreAnim)
+           showMoreContainer, showMoreButton, closeButton, endFlyPosGems, endFlyPosMoney, anim, _needMoreAnim)
         .Awaits("Hide", "EndAnimationHide");
 }
 

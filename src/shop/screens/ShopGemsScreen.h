@@ -57,7 +57,7 @@ private:
     Ref<OfferwallButton> _offerwallObj;
     Ref<Object> showMoreContainer;
     Ref<Button> showMoreButton, closeButton;
-    Ref<Object> endFlyPosMoney;
+    Ref<Object> endFlyPosGems, endFlyPosMoney;
     Ref<Animator> anim, _needMoreAnim;
 
     std::vector<Ref<ShopItem>> _items;

@@ -10,14 +10,15 @@
 namespace Quillmere {
 
 void ShopItemCurrency::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<ShopItem>(), ShopItemCurrency, _buyForGemsButton, _valueText, _priceGemsText,
-           _blickEffectObjectsForGems);
+    FIELDS(type.Base<ShopItem>(), ShopItemCurrency, _buyForGemsButton, _gemsGround, _valueText,
+           _priceGemsText, _blickEffectObjectsForGems);
 }
 
 void ShopItemCurrency::SetBuyForGems(bool isForGems) {
     _buyForGems = isForGems;
     _buyButton->Host().SetActive(!isForGems);
     _buyForGemsButton->Host().SetActive(isForGems);
+    _gemsGround->SetActive(isForGems);
 }
 
 void ShopItemCurrency::Init(const Shared<PurchaseInfo>& purchaseInfo, const Shared<View>& view, bool isSwap,

@@ -19,6 +19,7 @@ private:
     void SetBuyForGems(bool isForGems);
 
     Ref<Button> _buyForGemsButton;
+    Ref<Object> _gemsGround; // sets apart what costs diamonds
     Ref<Text> _valueText, _priceGemsText;
     std::vector<Ref<Object>> _blickEffectObjectsForGems;
     bool _buyForGems = false;

@@ -3,6 +3,8 @@
 #include "core/data/Data.h"
 #include "engine/async/Scheduler.h"
 #include "engine/platform/Localization.h"
+#include "shop/OfferController.h"
+#include "shop/ShopManager.h"
 #include "shop/screens/ShopGemsScreen.h"
 
 #include <fmt/format.h>
@@ -10,8 +12,9 @@
 namespace Quillmere {
 
 void StarterPackOfferPopup::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<TimedOfferPopup>(), StarterPackOfferPopup, _buyButton, _goToShopButton, _energyValueText,
-           _lampValueText, _gemsValueText, _priceText, _noAdsPanel, _gemBlickEffects);
+    FIELDS(type.Base<TimedOfferPopup>(), StarterPackOfferPopup, _buyButton, _goToShopButton, _titleText,
+           _basketImage, _energyValueText, _lampValueText, _gemsValueText, _priceText, _noAdsPanel,
+           _gemBlickEffects);
 }
 
 void StarterPackOfferPopup::OnScreenCreated() {
@@ -27,6 +30,9 @@ void StarterPackOfferPopup::OnShow() {
 
 void StarterPackOfferPopup::UpdateUI() {
     auto product = Products().at(0)._purchaseInfo;
+    _titleText->text =
+        Localization::Translate(ShopManager::Instance()->GetProductId(product->priceIndentificator));
+    if (auto icon = OfferController::Instance()->GetIconOffer(Type())) _basketImage->sprite = icon;
     for (const auto& text : {_energyValueText, _lampValueText, _gemsValueText})
         text->Host().Parent()->SetActive(false);
     auto show = [](const Ref<Text>& text, const std::string& value) {

@@ -6,7 +6,7 @@
 
 namespace Quillmere {
 
-// A pack for beginners.
+// A basket with a name and a picture of its own, such as the one for beginners.
 class StarterPackOfferPopup : public TimedOfferPopup {
 public:
     static void Describe(TypeBuilder& type);
@@ -23,6 +23,8 @@ private:
     Routine StartGemsBlick();
 
     Ref<Button> _buyButton, _goToShopButton;
+    Ref<Text> _titleText;
+    Ref<Image> _basketImage;
     Ref<Text> _energyValueText, _lampValueText, _gemsValueText; // each on a card of its own
     Ref<Text> _priceText;
     Ref<NoAdsBadge> _noAdsPanel;

@@ -10,12 +10,12 @@ namespace Quillmere {
 void TimedOfferPopup::Init(Shared<OfferBase> offer, Shared<OfferGameData> offerGameData,
                            Callback<bool> enabledOfferAction) {
     auto controller = OfferController::Instance();
-    if (_offer) controller->RemoveTimerListener(this, _offer->_offerConfiguration._offerProductType);
+    if (_offer) controller->RemoveTimerListener(this, Type());
     _offer = std::move(offer);
     _offerGameData = std::move(offerGameData);
     _enabledOfferAction = std::move(enabledOfferAction);
     _timerWasUpdatedAsLastChance = false;
-    controller->AddTimerListener(this, _offer->_offerConfiguration._offerProductType);
+    controller->AddTimerListener(this, Type());
 }
 
 void TimedOfferPopup::OnShow() {

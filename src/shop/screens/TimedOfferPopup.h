@@ -21,6 +21,7 @@ protected:
     void OnShow() override;
     void OnBought() override { DisableOffer(); }
     void OnClose() override;
+    OfferProductTypeEnum Type() const { return _offer->_offerConfiguration._offerProductType; }
     const std::vector<OfferPurchaseInfo>& Products() const { return _offer->offerList; }
 
 private:

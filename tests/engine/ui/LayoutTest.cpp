@@ -114,6 +114,18 @@ TEST_F(LayoutTest, LineBreaksDoNotDependOnTheWindow) {
     EXPECT_GT(text->Layout().Size(), 48);
 }
 
+TEST_F(LayoutTest, SpacesAtTheEndsOfALineMoveNoWord) {
+    auto text = Box({}, {420, 300})->Add<Text>();
+    auto look = [&](const char* words) {
+        text->text = words;
+        const auto& layout = text->Layout();
+        return std::pair(layout.Lines()[1].width, layout.Letters().back().pen.x);
+    };
+    auto plain = look("30%\nSALE");
+    EXPECT_EQ(look("30%\n  SALE"), plain);
+    EXPECT_EQ(look("30% \nSALE"), plain);
+}
+
 TEST_F(LayoutTest, ATextShrinksRatherThanCutAWord) {
     auto label = Box({}, {300, 200});
     auto text = label->Add<Text>();
