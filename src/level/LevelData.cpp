@@ -73,9 +73,9 @@ void LevelData::ParseLevelFile() {
     _letters = TextOf(json, "letters");
     if (auto words = json.find("words"); words != json.end() && words->is_array())
         for (const auto& word : *words) _words.push_back(ReadWord(word, _levelType));
-    std::ranges::sort(_words, [](const auto& a, const auto& b) {
+    std::ranges::sort(_words, [this](const auto& a, const auto& b) {
         return a->Length() != b->Length() ? a->Length() < b->Length()
-                                          : Letters::Compare(a->Letters, b->Letters) < 0;
+                                          : Letters::Compare(a->Letters, b->Letters, _language) < 0;
     });
     if (_levelType == Type::List) return;
     _boardRows = NumberOf(json, "rowCount");

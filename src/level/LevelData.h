@@ -31,7 +31,8 @@ public:
 
     int GameLevelNumber = 0;
 
-    explicit LevelData(std::string fileContents) : _levelFileContents(std::move(fileContents)) {}
+    explicit LevelData(std::string fileContents, std::string language = {})
+        : _levelFileContents(std::move(fileContents)), _language(std::move(language)) {}
 
     const std::string& Id() { return Parsed()._id; }
     Type LevelType() { return Parsed()._levelType; }
@@ -49,7 +50,7 @@ private:
     LevelData& Parsed();
     void ParseLevelFile();
 
-    std::string _levelFileContents, _id, _letters;
+    std::string _levelFileContents, _language, _id, _letters;
     bool _isLoaded = false;
     Type _levelType = Type::Grid;
     std::vector<Shared<WordData>> _words;

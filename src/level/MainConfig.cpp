@@ -28,7 +28,8 @@ Shared<LevelData> LevelsContainer::GetLevel(int numberLevel) const {
         "LevelFiles/" + NameOf(_language) + "/" + _levelsNames[static_cast<std::size_t>(numberLevel)];
     Log::Info("Load file: {}", path);
     std::string file = Files::Find(path, {".json"});
-    return file.empty() ? Shared<LevelData>() : MakeShared<LevelData>(Files::Read(file));
+    return file.empty() ? Shared<LevelData>()
+                        : MakeShared<LevelData>(Files::Read(file), LanguageTag(_language));
 }
 
 Shared<LevelsContainer> MainConfig::Find(LanguageTypeEnum language, const char* what) const {

@@ -11,13 +11,13 @@
 
 namespace Quillmere {
 
-static const Color White, Clear{1, 1, 1, 0}, Red{0.95f, 0.45f, 0.4f, 1};
+static const Color White, Clear{1, 1, 1, 0};
 
 static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
 
 void SelectedLetters::Describe(TypeBuilder& type) {
     FIELDS(type.Base<UIMonoBehaviour>(), SelectedLetters, container, backgroundImage, selectedLettersText,
-           _defaultSprite, _extraSprite, _selectedEffect, _startFlyingParticlePosition,
+           _defaultSprite, _extraSprite, _wrongSprite, _selectedEffect, _startFlyingParticlePosition,
            _timeAnimateExtraWordFounded, _timeFadeOutBackground, _timeMoveText, _timeAlphaText,
            _timeAwaitMoveText, _timeAwateStartAnimate, _timeAwateStartEffectAnimate);
 }
@@ -38,13 +38,14 @@ void SelectedLetters::SetSelectedLetters(const std::string& text) {
     container->SetActive(true);
     selectedLettersText->color.a = 1;
     backgroundImage->color = White;
+    backgroundImage->sprite = _defaultSprite;
     selectedLettersText->text = text;
 }
 
 void SelectedLetters::SetWrong() {
     if (_settingData->useVibrations) Device::Vibrate(Haptic::Warning);
     container->SetLocalPosition({});
-    backgroundImage->color = Red;
+    backgroundImage->sprite = _wrongSprite;
     _shaking = ShakeAndFade();
 }
 

@@ -38,7 +38,7 @@ private:
     Ref<Object> container, _selectedEffect, _startFlyingParticlePosition;
     Ref<Image> backgroundImage;
     Ref<Text> selectedLettersText;
-    Shared<Sprite> _defaultSprite, _extraSprite;
+    Shared<Sprite> _defaultSprite, _extraSprite, _wrongSprite;
     float _timeAnimateExtraWordFounded = 0.3f, _timeFadeOutBackground = 0.25f, _timeMoveText = 0.25f;
     float _timeAlphaText = 0.18f, _timeAwaitMoveText = 0.1f, _timeAwateStartAnimate = 0.1f;
     float _timeAwateStartEffectAnimate = 0.1f;
