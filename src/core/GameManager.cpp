@@ -136,7 +136,7 @@ bool GameManager::CanShowDailyBonus() {
     return true;
 }
 
-// A date keeps the level that was played on it.
+// A date keeps its level until that is won.
 int GameManager::DailyLevelOf(const DateTime& date) {
     auto calendar = DataController::Instance()->GetCalendarData();
     int level = calendar->GetBindedLevel(date);

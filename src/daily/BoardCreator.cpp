@@ -12,7 +12,7 @@ namespace Quillmere {
 constexpr int WidthsToTry = 50;
 constexpr int AttemptsPerWidth = 200; // a search takes a tenth of a millisecond, and never a frame
 
-static int LengthOf(const std::string& word) { return static_cast<int>(Letters::ToUtf16(word).size()); }
+using Daily::LengthOf;
 
 Shared<BoardData> BoardCreator::Create(const Words& words, int preferredRows, int preferredCols,
                                        unsigned seed, int verticalWords, int reverseCount) {

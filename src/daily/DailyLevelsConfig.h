@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
-#include "core/data/RewardItemInfo.h"
 #include "core/data/RewardBox.h"
+#include "core/data/RewardItemInfo.h"
 
 namespace Quillmere {
 
@@ -67,7 +67,7 @@ struct DailyLevelsConfig : Record {
     bool EnableExtraWords() const { return _enableExtraWords; }
     bool EnableExtraWordsHint() const { return _enableExtraWordsHint; }
 
-    // From the last level on, every day falls back to the one a month before it.
+    // All of that language. A day at or past the last one becomes the one a month before it.
     Array<Shared<GameLevelConfig>> GetGameLevels(LanguageTypeEnum language, int& currentDay);
     DailyGameLevels* GetDailyLevels(LanguageTypeEnum language);
     Shared<CalendarInfo::MonthInfo> GetMonthInfo(int month) const; // none when it pays nothing

@@ -1,18 +1,12 @@
 #include "daily/GameBoardBoosters.h"
 
-#include "core/GameManager.h"
 #include "daily/GameBoardLogic.h"
 #include "daily/grid/GridHandler.h"
 #include "engine/data/Log.h"
-#include "level/GameController.h"
 
 #include <algorithm>
 
 namespace Quillmere {
-
-GameBoardLogic& GameBoardBoosters::GameLogic() {
-    return *GameManager::Instance()->GameController()->CurrentGameLogic();
-}
 
 bool GameBoardBoosters::TryUseBooster(BoosterType type, const SelectableWords& selectableWords,
                                       SelectableWords& foundedWords) {
@@ -24,9 +18,9 @@ bool GameBoardBoosters::TryUseBooster(BoosterType type, const SelectableWords& s
 bool GameBoardBoosters::ShowTileHint() {
     Shared<SelectableWord> word;
     int index = 0;
-    auto& hints = GameLogic().ActiveLevelSaveData()->tileHints;
-    return GameLogic().SelectHint(hints, word, index, false, false) &&
-           GameLogic().GridHandler()->ShowHint(*word, index);
+    auto logic = GameBoardLogic::Current();
+    return logic->SelectHint(logic->ActiveLevelSaveData()->tileHints, word, index, false, false) &&
+           logic->GridHandler()->ShowHint(*word, index);
 }
 
 bool GameBoardBoosters::BoosterHammer(const SelectableWords& selectableWords, SelectableWords& foundedWords) {
@@ -35,7 +29,7 @@ bool GameBoardBoosters::BoosterHammer(const SelectableWords& selectableWords, Se
         return std::ranges::find(foundedWords, one) == foundedWords.end();
     });
     if (word == selectableWords.end()) return false;
-    if (GameLogic().ShowWord(**word) == 0) return false;
+    if (GameBoardLogic::Current()->ShowWord(**word) == 0) return false;
     foundedWords.push_back(*word);
     return true;
 }

@@ -5,8 +5,6 @@
 
 namespace Quillmere {
 
-class GameBoardLogic;
-
 // Boosters that reveal letters of the daily board.
 class GameBoardBoosters : public Component {
 public:
@@ -16,7 +14,6 @@ public:
                        SelectableWords& foundedWords);
 
 private:
-    static GameBoardLogic& GameLogic();
     bool ShowTileHint();
     bool BoosterHammer(const SelectableWords& selectableWords, SelectableWords& foundedWords);
 };

@@ -42,6 +42,10 @@ void GameBoardLogic::Describe(TypeBuilder& type) {
            gameBoardReward, gameBoardTutorial, gameBoardBoosters, _wordListHandler, gameHintPanel);
 }
 
+Ref<GameBoardLogic> GameBoardLogic::Current() {
+    return GameManager::Instance()->GameController()->CurrentGameLogic();
+}
+
 void GameBoardLogic::Initialize(Ref<GameController> gameController) {
     _gameController = std::move(gameController);
     _gameData = DataController::Instance()->GetGameData();

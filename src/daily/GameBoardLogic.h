@@ -29,6 +29,7 @@ public:
     bool IsCanSelected = false; // not while letters fly and fall
 
     static void Describe(TypeBuilder& type);
+    static Ref<GameBoardLogic> Current();                        // the board of the running game
     virtual void Initialize(Ref<GameController> gameController); // once
     virtual void SetupGame(Shared<Daily::LevelData> levelData, Shared<Daily::LevelSaveData> levelSaveData,
                            Shared<GameLevelInformation> gameLevelInfo, bool isEditor);

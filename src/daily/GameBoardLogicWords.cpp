@@ -31,7 +31,7 @@ namespace Quillmere {
 namespace {
 
 constexpr int ExtraWordsLevel = 2; // from which on they count
-constexpr std::size_t ShortestExtraWord = 3;
+constexpr int ShortestExtraWord = 3;
 
 std::vector<Ref<Object>> ObjectsOf(const std::vector<Ref<GridLetterTile>>& tiles) {
     std::vector<Ref<Object>> objects;
@@ -57,8 +57,8 @@ void GameBoardLogic::OnGridHandlerWordSelected(std::string word, GridPositions p
         HandleWordInLevelSelected(word, positions);
         ViewHidedLetter(hiddenCells);
         AdditionActionWordSelected();
-    } else if (Letters::ToUtf16(word).size() >= ShortestExtraWord &&
-               _gameData->CurrentLevel >= ExtraWordsLevel && IsExtraWord(word)) {
+    } else if (Daily::LengthOf(word) >= ShortestExtraWord && _gameData->CurrentLevel >= ExtraWordsLevel &&
+               IsExtraWord(word)) {
         bool wordIsAlreadyFound = false;
         HandleExtraWordSelected(word, positions, wordIsAlreadyFound);
         ViewHidedLetter(hiddenCells);

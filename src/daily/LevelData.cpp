@@ -6,10 +6,12 @@
 
 namespace Quillmere::Daily {
 
+int LengthOf(const std::string& word) { return static_cast<int>(Letters::ToUtf16(word).size()); }
+
 int LongestOf(const std::vector<std::string>& words) {
-    std::size_t longest = 0;
-    for (const auto& word : words) longest = std::max(longest, Letters::ToUtf16(word).size());
-    return static_cast<int>(longest);
+    int longest = 0;
+    for (const auto& word : words) longest = std::max(longest, LengthOf(word));
+    return longest;
 }
 
 LevelData::LevelData(Shared<GameBoardSettings::GameBoardEnglish> board, int) : gameBoard(std::move(board)) {}

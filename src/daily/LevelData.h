@@ -4,7 +4,9 @@
 
 namespace Quillmere::Daily {
 
-int LongestOf(const std::vector<std::string>& words); // in letters
+// In letters.
+int LengthOf(const std::string& word);
+int LongestOf(const std::vector<std::string>& words);
 
 // The board that a daily puzzle is played on, as it was authored.
 class LevelData : public Record {

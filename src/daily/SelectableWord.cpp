@@ -1,6 +1,6 @@
 #include "daily/SelectableWord.h"
 
-#include "engine/data/Letters.h"
+#include "daily/LevelData.h"
 
 #include <fmt/format.h>
 
@@ -9,7 +9,7 @@ namespace Quillmere {
 SelectableWord::SelectableWord(std::string text, int row, int col, bool vertical, bool reversed)
     : word(std::move(text)), startRow(row), startCol(col), isVertical(vertical), isReversed(reversed) {}
 
-int SelectableWord::Length() const { return static_cast<int>(Letters::ToUtf16(word).size()); }
+int SelectableWord::Length() const { return Daily::LengthOf(word); }
 
 std::string SelectableWord::ToString() const {
     return fmt::format("{} row:{} col{} isVert:{} isRev:{}", word, startRow, startCol, isVertical,

@@ -8,6 +8,7 @@
 #include "daily/DailyLevelInfo.h"
 #include "daily/screens/CalendarScreen.h"
 #include "daily/screens/DailyGameScreen.h"
+#include "engine/ui/Slider.h"
 #include "level/screens/BoostersContainer.h"
 #include "ui/GUIController.h"
 
@@ -49,6 +50,27 @@ TEST_F(CalendarScreenTest, ALevelThatIsLeftStaysOpen) {
     EXPECT_EQ(Calendar()->GetBindedLevel(Selected().CalendarDate()), 6);
     game->Play("tap Play\nuntil DailyGameScreen 10\nwait 1");
     EXPECT_EQ(Selected().LevelListIndex(), 6);
+}
+
+TEST_F(CalendarScreenTest, AWonDayFillsTheBarAndItsLevelIsNotHandedOutAgain) {
+    Start(R"("CurrentDailyLevel":6,"LevelListIndex":2,"_monthes":[{"year":2026,"month":3,)"
+          R"("daysPassed":[1,2,3],"rewardsCollected":[]}])");
+    game->Play(
+        "tap Play\nuntil DailyGameScreen 10\nwait 1.5\nswipe GOAT\nwait 0.2\ntap Gear\nwait 0.5\ntap Exit\n"
+        "wait 3\ntap Play\nuntil DailyGameScreen 10\nwait 1.5");
+    for (const char* word : {"GOAT", "SHEEP", "HORSE", "DUCK"})
+        game->Play("swipe " + std::string(word) + "\nwait 3");
+    game->Play(
+        "until ScreenDailyLevelComplete 10\nwait 4\ntap ScreenDailyLevelComplete\nuntil CalendarScreen 5");
+    EXPECT_EQ(Calendar()->GetBindedLevel(Selected().CalendarDate()), -1);
+    auto bar = FindShown("CalendarScreen/Content/Progress/Bar")->Get<Slider>();
+    EXPECT_FLOAT_EQ(bar->value, 3 / 31.f); // until the star lands
+    game->Play("until Continue 10\ntap Continue\nwait 6");
+    EXPECT_FLOAT_EQ(bar->value, 4 / 31.f);
+    EXPECT_EQ(Calendar()->GetMonth(2026, 3)->rewardsCollected, std::vector{0});
+
+    game->Play("tap Play\nuntil DailyGameScreen 10");
+    EXPECT_EQ(Selected().LevelListIndex(), 3);
 }
 
 TEST_F(CalendarScreenTest, AGiftThatWasMissedIsHandedOutOnce) {

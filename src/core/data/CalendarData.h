@@ -6,7 +6,8 @@
 
 namespace Quillmere {
 
-// A daily level number that belongs to a date, once it was played on it.
+// The daily level of a date: kept from the first time it is opened until it is won. Without a date it waits
+// for the next one.
 struct BindedDailyLevel : Record {
     int _day = 0, _month = 0, _year = 0, _level = 0;
     bool _binded = false;

@@ -1,6 +1,5 @@
 #include "daily/grid/GameBoardAnimations.h"
 
-#include "core/GameManager.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
@@ -13,7 +12,6 @@
 #include "engine/data/Log.h"
 #include "engine/platform/Random.h"
 #include "engine/ui/LayoutItem.h"
-#include "level/GameController.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "ui/GUIController.h"
 
@@ -25,10 +23,6 @@ static const GameSettings::WordAnimation& Times() {
 
 void GameBoardAnimations::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), GameBoardAnimations, boardContainer, _gridCanvasGroup, flyingLetterColor);
-}
-
-Ref<GameBoardLogic> GameBoardAnimations::Logic() {
-    return GameManager::Instance()->GameController()->CurrentGameLogic();
 }
 
 void GameBoardAnimations::CreateAnimationContainer() {
@@ -48,11 +42,12 @@ static float ScaleInto(const Object& slot, const Object& tile) {
 
 Task<> GameBoardAnimations::StartAnimateLetters(std::string word, GridPositions gridPositions) {
     Log::Info("Animate Letters");
-    auto tiles = Logic()->GridHandler()->GetLetterTiles(gridPositions);
-    auto slots = Logic()->WordListHandler()->GetLetterTiles(word);
+    auto tiles = GameBoardLogic::Current()->GridHandler()->GetLetterTiles(gridPositions);
+    auto slots = GameBoardLogic::Current()->WordListHandler()->GetLetterTiles(word);
     for (const auto& tile : tiles)
         if (tile) tile->HideHint();
-    if (word.empty() || tiles.size() != slots.size() || tiles.size() != Letters::ToUtf16(word).size())
+    if (word.empty() || tiles.size() != slots.size() ||
+        static_cast<int>(tiles.size()) != Daily::LengthOf(word))
         co_return;
     const auto& times = Times();
     for (std::size_t i = 0; i < tiles.size(); ++i)
@@ -70,7 +65,7 @@ void GameBoardAnimations::PlayLetterAnimation(const Ref<GridLetterTile>& gridLet
     if (!gridLetterTile) return;
     gridLetterTile->Host().SetParent(_animationContainer);
     auto landed = [word, letter = Letters::ToUtf16(gridLetterTile->LetterText()->text)](Ref<Object>) {
-        Logic()->WordListHandler()->LetterShow(word, letter.front());
+        GameBoardLogic::Current()->WordListHandler()->LetterShow(word, letter.front());
     };
     gridLetterTile->FlyLetter(PlaceInContainer(wordLetterTile->Host()), {this, landed}, delay, duration,
                               ScaleInto(wordLetterTile->Host(), gridLetterTile->Host()));
@@ -80,7 +75,7 @@ void GameBoardAnimations::PlayLetterAnimation(const Ref<GridLetterTile>& gridLet
 void GameBoardAnimations::StartAnimateLettersToExtraWord(
     const std::string& word, const GridPositions&, const std::vector<Ref<GridLetterTile>>& gridLetterTiles) {
     auto button = GUIController::Instance()->CurrentScreen()->GetDown<ExtraWordsButton>();
-    if (!button || word.empty() || gridLetterTiles.size() != Letters::ToUtf16(word).size()) return;
+    if (!button || word.empty() || static_cast<int>(gridLetterTiles.size()) != Daily::LengthOf(word)) return;
     if (auto animator = button->Get<Animator>()) animator->Play("ExtraWordFind");
     CreateTileLetterTextPool(*gridLetterTiles.front());
     for (std::size_t i = 0; i < gridLetterTiles.size(); ++i)
@@ -130,7 +125,7 @@ void GameBoardAnimations::PlayLetterAnimation(const Ref<UIAnimation>& anim, floa
 
 Task<> GameBoardAnimations::StartAppearanceCells(Action animCompleted) {
     ChangeBoardContainerVisual(false, false);
-    const auto grid = Logic()->GridHandler()->Grid();
+    const auto grid = GameBoardLogic::Current()->GridHandler()->Grid();
     auto forEachTile = [&grid](auto call) {
         for (const auto& row : grid)
             for (const auto& cell : row)

@@ -7,8 +7,6 @@
 
 namespace Quillmere {
 
-class GameBoardLogic;
-
 // Whole-board animations of the daily puzzle: letters fly away, tiles fall into place, the board fades.
 class GameBoardAnimations : public Component {
 public:
@@ -47,7 +45,6 @@ protected:
 private:
     static constexpr const char* _tweenId = "tiles of the daily board";
 
-    static Ref<GameBoardLogic> Logic();
     static void ChangeVisual(const Ref<CanvasGroup>& group, bool isView, bool useAnim);
     void CreateTileLetterTextPool(const GridLetterTile& letterTile);
     void FlyCopy(const GridLetterTile& tile, Object& target, float delay, float duration);

@@ -6,7 +6,6 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
-#include "level/GameController.h"
 #include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
@@ -16,15 +15,11 @@ void GameBoardTutorial::Describe(TypeBuilder& type) {
            cursorTutorial);
 }
 
-Ref<GameBoardLogic> GameBoardTutorial::Logic() {
-    return GameManager::Instance()->GameController()->CurrentGameLogic();
-}
-
 // A step that no word on the grid serves is complete at once.
 void GameBoardTutorial::ShowTutorial(TutorialType tutorialType, int step) {
     Log::Info("ShowTutorial for GameBoardTutorial {}_{}", NameOf(tutorialType), step);
     if (tutorialType != TutorialType::DailyLevel) return;
-    auto logic = Logic();
+    auto logic = GameBoardLogic::Current();
     logic->GridHandler()->LockAllCells();
     bool teachesReading = step == 7 || step == 8; // of words that run backwards
     Shared<SelectableWord> hintWord;
@@ -34,9 +29,9 @@ void GameBoardTutorial::ShowTutorial(TutorialType tutorialType, int step) {
                    logic->IsCanInSelectHint(teachesReading, hintWord, hintIndex, false);
     _isTutorialActive = TryTutorialSelectWord(TutorialManager::Instance()->GetTutorial(tutorialType, step));
     if (!_isTutorialActive && hasHint) {
-        int last = static_cast<int>(Letters::ToUtf16(hintWord->word).size()) - 1;
-        _isTutorialActive = TryLift(GridHandler::GetSelectableWordLetterPosition(*hintWord, 0),
-                                    GridHandler::GetSelectableWordLetterPosition(*hintWord, last));
+        _isTutorialActive =
+            TryLift(GridHandler::GetSelectableWordLetterPosition(*hintWord, 0),
+                    GridHandler::GetSelectableWordLetterPosition(*hintWord, hintWord->Length() - 1));
     }
     if (_isTutorialActive) return;
     logic->AdditionActionWordSelected();
@@ -53,7 +48,7 @@ bool GameBoardTutorial::TryTutorialSelectWord(const Shared<Tutorial>& tutorial) 
 }
 
 bool GameBoardTutorial::TryLift(GridPosition start, GridPosition end) {
-    auto grid = Logic()->GridHandler();
+    auto grid = GameBoardLogic::Current()->GridHandler();
     auto first = grid->GetLetterCell(start.row, start.col), last = grid->GetLetterCell(end.row, end.col);
     if (!first || !last) return false;
     auto towards = [](int from, int to) { return from + (to > from) - (to < from); };
@@ -103,7 +98,8 @@ void GameBoardTutorial::StopTutorial(bool animateHideBackground) {
     auto tiles = std::exchange(_cellsInTutorialContainer, {});
     std::erase_if(tiles,
                   [&](const auto& tile) { return !tile || tile->Host().Parent() != tutorialContainer; });
-    if (!tiles.empty()) GridHandler::SetCellsParent(tiles, Logic()->GridHandler()->GridContainer());
+    if (!tiles.empty())
+        GridHandler::SetCellsParent(tiles, GameBoardLogic::Current()->GridHandler()->GridContainer());
 }
 
 } // namespace Quillmere

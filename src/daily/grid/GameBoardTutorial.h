@@ -22,7 +22,6 @@ protected:
     void OnDisable() override { StopTutorial(false); }
 
 private:
-    static Ref<GameBoardLogic> Logic();
     bool TryTutorialSelectWord(const Shared<Tutorial>& tutorial);
     bool TryLift(GridPosition start, GridPosition end);
     Routine StartAnimationTutorialCursor(Ref<Object> startCell, Ref<Object> endCell, float delay);

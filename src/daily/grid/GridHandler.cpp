@@ -9,7 +9,6 @@
 #include "daily/grid/WordListHandler.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
-#include "level/GameController.h"
 #include "ui/PoolObject.h"
 
 #include <algorithm>
@@ -19,10 +18,6 @@ namespace Quillmere {
 
 void GridHandler::Describe(TypeBuilder& type) {
     FIELDS(type.Base<UIMonoBehaviour>(), GridHandler, _letterTilePrefab, gridContainer, flyContainer);
-}
-
-Ref<GameBoardLogic> GridHandler::Logic() const {
-    return GameManager::Instance()->GameController()->CurrentGameLogic();
 }
 
 bool GridHandler::IsBonusGame() {
@@ -73,6 +68,7 @@ void GridHandler::FitTiles(Vector2 area, bool isSquare) {
     Vector2 tile = _letterTilePrefab->Host().Size();
     float width = std::min(tile.x, area.x / static_cast<float>(Cols()));
     float height = isSquare ? width : std::min(tile.y, area.y / static_cast<float>(Rows()));
+    Log::Info("Calculate activeTileSize: {} {}", width, height);
     activeTileSize = std::min(width, height);
 }
 
@@ -167,8 +163,7 @@ Ref<GridLetterTile> GridHandler::GetLetterCell(const SelectableWord& word, int l
 }
 
 GridPosition GridHandler::GetSelectableWordLetterPosition(const SelectableWord& word, int letterIndex) {
-    int length = static_cast<int>(Letters::ToUtf16(word.word).size());
-    int step = word.isReversed ? length - 1 - letterIndex : letterIndex;
+    int step = word.isReversed ? word.Length() - 1 - letterIndex : letterIndex;
     return word.isVertical ? GridPosition{word.startRow + step, word.startCol}
                            : GridPosition{word.startRow, word.startCol + step};
 }
@@ -280,8 +275,9 @@ void GridHandler::ShowFirstLetter(const SelectableWord& word, char16_t letter) {
 
 bool GridHandler::IsHideLetter(const std::string& word, char16_t letter, int letterIndex) const {
     return RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->useHideSymbols &&
-           Logic()->ActiveLevelData() &&
-           WordListHandler::IsHideLetter(*Logic()->ActiveLevelData(), word, letter, letterIndex);
+           GameBoardLogic::Current()->ActiveLevelData() &&
+           WordListHandler::IsHideLetter(*GameBoardLogic::Current()->ActiveLevelData(), word, letter,
+                                         letterIndex);
 }
 
 } // namespace Quillmere

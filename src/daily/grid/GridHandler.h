@@ -10,8 +10,6 @@
 
 namespace Quillmere {
 
-class GameBoardLogic;
-
 // The letters of the daily puzzle, over which the player swipes straight runs. It shows and moves tiles;
 // what a run means is judged elsewhere.
 class GridHandler : public UIMonoBehaviour, public IPointerDown, public IPointerDrag, public IPointerUp {
@@ -60,7 +58,6 @@ public:
     void NotifyWordAlreadyFound(const GridPositions& positions);
     bool ShowHint(const SelectableWord& word, int letterIndex); // false when it shows already
     void UpdateTileHints(bool animate, bool testHideAllHints);
-    void ShowFirstLetter(const SelectableWord& word, char16_t letter); // uncovers it after a letter hint
     bool IsHideLetter(const std::string& word, char16_t letter, int letterIndex) const;
 
     void ActiveAllCells();
@@ -77,9 +74,12 @@ public:
     virtual void SetBlank(GridCellData& cell);
     void SetBlank(const Cells& cells);
     virtual void RepositionTiles(int startCol, int endCol, int startRow, int endRow);
-    void RepositionAllTiles();
     // The board was laid out anew: its letters glide to their places, then the action runs.
     void NotifyNewBoardData(Action moveAnimCompleteAction);
+
+    // Nothing in the game calls these yet.
+    void ShowFirstLetter(const SelectableWord& word, char16_t letter); // uncovers it after a letter hint
+    void RepositionAllTiles();
     // In bonus levels the words that cross the found one go as well.
     Cells GetFlyingGridCellsInBonusLevel(const GridPositions& positions, const std::string& word,
                                          bool isExtraWord, std::vector<Cells>& removeCells);
@@ -97,7 +97,6 @@ protected:
     virtual void MoveTile(GridCellData& from, GridCellData& to, Callback<Ref<Object>> callback);
     virtual void ShuffleBoard();
 
-    Ref<GameBoardLogic> Logic() const;
     static bool IsBonusGame();
     void FitTiles(Vector2 area, bool isSquare); // sets activeTileSize
     void CreateCells(bool isCreateNew, float tileScale);
@@ -123,6 +122,7 @@ private:
     void GrowGrid(); // to the board's size
     void PutTile(GridCellData& cell, const Ref<GridLetterTile>& tile, float tileScale);
 
+    // What a finger selects, in GridHandlerTouch.cpp.
     bool CanSwipe() const;
     static bool CanSelect(const GridCellData& cell);
     void ApplyPosition(const PointerEvent& event);
@@ -134,6 +134,7 @@ private:
     Shared<GridCellData> GetGridCellAt(Vector2 point) const;
     Shared<GridCellData> GetClosestGridCell(Vector2 point) const;
 
+    // How letters move, in GridHandlerMoves.cpp.
     void MoveChar(GridPosition from, GridPosition to);
     void StartMove(GridPosition from, GridPosition to);
     std::vector<Ref<GridLetterTile>> TakeTiles(); // off the grid

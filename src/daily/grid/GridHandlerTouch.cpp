@@ -27,7 +27,8 @@ void GridHandler::OnDrag(const PointerEvent& event) {
 
 // The screen hears only of the end of what it heard begin: it may have locked itself meanwhile.
 void GridHandler::OnPointerUp(const PointerEvent& event) {
-    if (std::exchange(_toldSelecting, false) && !Logic()->GameBoardTutorial()->IsTutorialActive())
+    if (std::exchange(_toldSelecting, false) &&
+        !GameBoardLogic::Current()->GameBoardTutorial()->IsTutorialActive())
         OnSetStateSelectingWordsAction(false);
     bool isJudged = CanSwipe();
     if (isJudged && (_selectState == SelectState::Selecting || _pressedTile)) ApplyPosition(event);
@@ -40,7 +41,9 @@ void GridHandler::OnPointerUp(const PointerEvent& event) {
     OnWordSelected.Raise(word, GetGridCellPositions(run), covered);
 }
 
-bool GridHandler::CanSwipe() const { return _numTilesMoving == 0 && Logic()->IsCanSelected; }
+bool GridHandler::CanSwipe() const {
+    return _numTilesMoving == 0 && GameBoardLogic::Current()->IsCanSelected;
+}
 
 void GridHandler::ForgetRun() {
     DeselectTiles();

@@ -11,7 +11,7 @@
 
 namespace Quillmere {
 
-static int LengthOf(const std::string& word) { return static_cast<int>(Letters::ToUtf16(word).size()); }
+using Daily::LengthOf;
 
 void WordListHandler::Initialize() {
     _settings = RepositoryBase::ConfigRepository().GameSettings;

@@ -14,6 +14,7 @@
 #include "economy/energy/EnergyHintService.h"
 #include "economy/energy/EnergyManager.h"
 #include "engine/platform/Localization.h"
+#include "engine/ui/GridLayout.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "story/locations/LocationSpawner.h"
@@ -137,6 +138,7 @@ void CalendarScreen::SetupCalendarContent() {
 void CalendarScreen::CalculateMonthCells() {
     CalendarMonth month(_dailyLevelInfo->CalendarDate());
     int offset = DateTime::Of(_dailyLevelInfo->Year(), _dailyLevelInfo->Month(), 1).DayOfWeek();
+    ShareHeight((offset + month.DayCount() + 6) / 7);
     _daysOfMonth.clear();
     _previousCell = {};
     for (int i = 0; i < _cellsCount; ++i) {
@@ -150,6 +152,13 @@ void CalendarScreen::CalculateMonthCells() {
         if (month.IsTodays() && day == month.LastOpenDay()) cell->SetCurrentDayView(true);
         _daysOfMonth.push_back(cell);
     }
+}
+
+// Among the weeks of the month.
+void CalendarScreen::ShareHeight(int weeks) {
+    auto grid = calendarCellParent->Get<GridLayout>();
+    float step = (calendarCellParent->Size().y + grid->spacing.y) / static_cast<float>(weeks);
+    grid->cell.y = step - grid->spacing.y;
 }
 
 void CalendarScreen::AutoSelectDay() {

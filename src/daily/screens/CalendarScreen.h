@@ -42,6 +42,7 @@ private:
     void SetupView();
     void SetupCalendarContent();
     void CalculateMonthCells();
+    void ShareHeight(int weeks);
     void AutoSelectDay();
     void SetDay(int day);
     void SetDateLabels(int day);

@@ -43,7 +43,7 @@ void DailyGameScreen::OnScreenCreated() {
     _extraWordButton->Host().SetActive(_dailyLevelsConfig->EnableExtraWords());
 }
 
-Ref<GameBoardLogic> DailyGameScreen::Board() const { return _gameController->CurrentGameLogic(); }
+Ref<GameBoardLogic> DailyGameScreen::Board() const { return GameBoardLogic::Current(); }
 
 void DailyGameScreen::OnShow() {
     LevelScreen::OnShow();
@@ -205,7 +205,7 @@ bool DailyGameScreen::ShowBoosterTutorial(const Ref<GameTutorialStep>& step) {
         _boosterService->EarnBooster(info->BoosterType,
                                      _boosterService->GetBoosterCount(info->BoosterType) + 1,
                                      EarnedSource::Tutorial, NameOf(step->stepType));
-        button->SetCostText("Free");
+        button->SetCostText("Free", false);
     }
     TutorialManager::Instance()->ShowLiftedTutorial(
         step, {{}, {button->GetButton()}}, {},

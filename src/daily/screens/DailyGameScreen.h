@@ -19,15 +19,17 @@ public:
     static void Describe(TypeBuilder& type);
     void SetStateSelectingWords(bool isSelectCells) { SetCanUseButton(!isSelectCells); }
     bool TryShowTutorials();
-    bool TryShowBoosterTutorials(BoosterType boosterType);
-    Task<> DelayShowTutorialForDailyLevel_1(int delay); // milliseconds
-    void TryAnimateHideGameTutorial();
-    void StartCheckInactivity() { _boosterContainer->StopSmartHint(); } // it has no idle timer
-    void Exit() override;                                               // to the calendar
+    Task<> DelayShowTutorialForDailyLevel_1(int delay); // milliseconds; in any level
+    void Exit() override;                               // to the calendar
 
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
     Task<> OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) override;
+
+    // Nothing in the game calls these yet.
+    bool TryShowBoosterTutorials(BoosterType boosterType);
+    void TryAnimateHideGameTutorial();
+    void StartCheckInactivity() { _boosterContainer->StopSmartHint(); } // it has no idle timer
 
 protected:
     void OnScreenCreated() override;

@@ -21,7 +21,8 @@ namespace Quillmere {
 void ExtraWordScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ExtraWordScreen, _anim, extraProgress, progressText,
            progressTextInProgressbar, diamondIcon, diamondsCountText, _closeButton, _helpButton,
-           findedWordTexts, rewardInfo, progressBar, textProgressBar, _panel, _emptyNote, _tutorialContainer)
+           findedWordTexts, rewardInfo, progressBar, textProgressBar, _panel, _emptyNote, _dailyNote,
+           _tutorialContainer)
         .Awaits("Dialog_Hiding", "EndAnimationHide");
 }
 
@@ -41,6 +42,7 @@ void ExtraWordScreen::OnShow() {
     auto gameType = GameManager::Instance()->CurrentGameType;
     for (const auto& part : {rewardInfo, progressBar, textProgressBar, Ref<Object>(&_helpButton->Host())})
         part->SetActive(gameType == GameTypeEnum::None);
+    _dailyNote->SetActive(gameType == GameTypeEnum::DailyLevel);
     if (gameType == GameTypeEnum::DailyLevel)
         ListWords(RepositoryBase::CoreRepository().DailyLevelInfo().ExtraWordsFound());
     if (gameType == GameTypeEnum::None) ShowJar();

@@ -34,7 +34,7 @@ private:
     Ref<Slider> extraProgress;
     Ref<Text> progressText, progressTextInProgressbar, diamondsCountText;
     Ref<Image> diamondIcon;
-    Ref<Object> rewardInfo, progressBar, textProgressBar, _panel, _emptyNote;
+    Ref<Object> rewardInfo, progressBar, textProgressBar, _panel, _emptyNote, _dailyNote;
     Ref<Button> _closeButton, _helpButton;
     Ref<TutorialContainer> _tutorialContainer;
     std::vector<Ref<Text>> findedWordTexts;

@@ -54,6 +54,13 @@ void HintButton::EnableAdsUseState(bool enable) {
 
 void HintButton::SetCost(const Shared<Sprite>& icon, const std::string& text) {
     if (icon) _icon->sprite = icon;
+    _icon->Host().SetActive(true);
+    _iconLabel->text = text;
+}
+
+void HintButton::SetCostText(const std::string& text, bool isPrice) {
+    if (!_costPanel->IsSwitchedOn()) return;
+    _icon->Host().SetActive(isPrice);
     _iconLabel->text = text;
 }
 

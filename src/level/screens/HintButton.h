@@ -24,9 +24,7 @@ public:
     void EnableCostPanel(bool enable) { ShowMark(enable ? _costPanel : Ref<Object>(), _costPanel); }
     void EnableAdsUseState(bool enable);
     void SetCost(const Shared<Sprite>& icon, const std::string& text);
-    void SetCostText(const std::string& text) {
-        if (_costPanel->IsSwitchedOn()) _iconLabel->text = text;
-    }
+    void SetCostText(const std::string& text, bool isPrice = true); // a word needs no currency beside it
     void SetAmount(int amount);
     void Jump();
     void ClickEffect();
