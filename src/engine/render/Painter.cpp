@@ -1,6 +1,7 @@
 #include "engine/render/Painter.h"
 
 #include "engine/render/DrawList.h"
+#include "engine/render/Outline.h"
 
 #include <algorithm>
 
@@ -70,25 +71,21 @@ void Painter::Fan(const Region& region, std::span<const Vector2> points, std::sp
 
 void Painter::SoftFan(const Region& region, std::span<const Vector2> points, std::span<const Vector2> parts,
                       Color color) {
-    int first = Use(region.texture), count = static_cast<int>(points.size());
-    float half = 0.5f / std::max(_place.Scale().x, 0.001f); // pixel
-    auto add = [&](int i, Vector2 aside, float alpha) {
-        auto at = static_cast<std::size_t>(i);
-        Vertex(points[at] + aside, color * Color{1, 1, 1, alpha},
-               region.part.min + Vector2{parts[at].x, 1 - parts[at].y} * region.part.Size());
+    int first = Use(region.texture);
+    float half = 0.5f / std::max(_place.Scale().x, 0.001f); // a pixel's
+    auto inner = Widened(points.subspan(1), -half), outer = Widened(points.subspan(1), half);
+    auto add = [&](Vector2 point, Vector2 part, float alpha) {
+        Vertex(point, color * Color{1, 1, 1, alpha},
+               region.part.min + Vector2{part.x, 1 - part.y} * region.part.Size());
     };
-    add(0, {}, 1);
-    for (int i = 1; i < count; ++i) {
-        Vector2 along = points[static_cast<std::size_t>(i + 1 < count ? i + 1 : 2)] -
-                        points[static_cast<std::size_t>(i > 1 ? i - 1 : count - 2)];
-        Vector2 out = Vector2{along.y, -along.x} * (half / std::max(along.Length(), 0.001f));
-        add(i, -out, 1);
-        add(i, out, 0);
-        if (i == 1) continue;
-        int inner = 2 * i - 1, outer = inner + 1;
-        for (int corner : {0, inner - 2, inner, inner - 2, outer - 2, outer, inner - 2, outer, inner})
-            _list.indices.push_back(first + corner);
+    add(points[0], parts[0], 1);
+    for (std::size_t i = 0; i < inner.size(); ++i) {
+        add(inner[i], parts[i + 1], 1);
+        add(outer[i], parts[i + 1], 0);
     }
+    for (int in = 3; in < 2 * static_cast<int>(points.size()) - 1; in += 2)
+        for (int corner : {0, in - 2, in, in - 2, in - 1, in + 1, in - 2, in + 1, in})
+            _list.indices.push_back(first + corner);
 }
 
 void Painter::Triangles(const Mesh& mesh) {
