@@ -5,18 +5,12 @@
 namespace Quillmere {
 
 void MiniGameCompleteScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), MiniGameCompleteScreen, _continueButton, _anim, _star, _sheet, _picture)
+    FIELDS(type.Base<GUIScreen>(), MiniGameCompleteScreen, _continueButton, _anim)
         .Method("EndHide", &MiniGameCompleteScreen::EndHide);
 }
 
 void MiniGameCompleteScreen::OnCreate() {
     _continueButton->clicked.Add(this, [this] { _anim->Play("Win"); });
-}
-
-void MiniGameCompleteScreen::SetPicture(Shared<Sprite> picture) {
-    _star->SetActive(!picture);
-    _sheet->SetActive(bool(picture));
-    _picture->sprite = std::move(picture);
 }
 
 void MiniGameCompleteScreen::OnShow() {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "engine/ui/Image.h"
 #include "ui/GUIScreen.h"
 
 namespace Quillmere {
@@ -11,7 +10,6 @@ class MiniGameCompleteScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
     void Init(Action endAction) { _endAction = std::move(endAction); }
-    void SetPicture(Shared<Sprite> picture); // of what the player brought to light, in place of a star
     void EndHide();
 
 protected:
@@ -22,8 +20,6 @@ protected:
 private:
     Ref<Button> _continueButton;
     Ref<Animator> _anim;
-    Ref<Object> _star, _sheet;
-    Ref<Image> _picture; // on the sheet
     Action _endAction;
 };
 

@@ -11,7 +11,7 @@
 namespace Quillmere {
 
 void MiniGameScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), MiniGameScreen, _anim, _skipButton, _resultImage)
+    FIELDS(type.Base<GUIScreen>(), MiniGameScreen, _anim, _skipButton)
         .Method("EndWin", &MiniGameScreen::EndWin)
         .Method("GoToCompleteScreen", &MiniGameScreen::GoToCompleteScreen);
 }
@@ -58,9 +58,7 @@ void MiniGameScreen::ExitMiniGame() { EndGame(miniGameController, _isSkip); }
 // This screen is gone by the time that one ends the game.
 void MiniGameScreen::GoToCompleteScreen() {
     auto gui = GUIController::Instance();
-    auto praise = gui->FoundScreen<MiniGameCompleteScreen>();
-    praise->SetPicture(_resultImage ? _resultImage->sprite : Shared<Sprite>());
-    praise->Init(
+    gui->FoundScreen<MiniGameCompleteScreen>()->Init(
         Action::Free([controller = miniGameController, isSkip = _isSkip] { EndGame(controller, isSkip); }));
     gui->ShowScreen<MiniGameCompleteScreen>(true);
 }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "engine/ui/Image.h"
 #include "ui/GUIScreen.h"
 
 namespace Quillmere {
@@ -38,7 +37,6 @@ protected:
 
     Ref<Animator> _anim;
     Ref<Button> _skipButton;
-    Ref<Image> _resultImage; // what is brought to light, if the player is to see it once more
     Ref<MiniGameController> miniGameController;
     bool _isWin = false, _isSkip = false;
 
