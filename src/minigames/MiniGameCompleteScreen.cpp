@@ -5,12 +5,17 @@
 namespace Quillmere {
 
 void MiniGameCompleteScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), MiniGameCompleteScreen, _continueButton, _anim)
+    FIELDS(type.Base<GUIScreen>(), MiniGameCompleteScreen, _continueButton, _anim, _picture)
         .Method("EndHide", &MiniGameCompleteScreen::EndHide);
 }
 
 void MiniGameCompleteScreen::OnCreate() {
     _continueButton->clicked.Add(this, [this] { _anim->Play("Win"); });
+}
+
+void MiniGameCompleteScreen::Init(Action endAction, Shared<Sprite> picture) {
+    _endAction = std::move(endAction);
+    if (picture) _picture->sprite = std::move(picture);
 }
 
 void MiniGameCompleteScreen::OnShow() {

@@ -1,15 +1,16 @@
 #pragma once
 
 #include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
 #include "ui/GUIScreen.h"
 
 namespace Quillmere {
 
-// Praises the player after a mini-game.
+// Praises the player after a mini-game, with the picture that it brought to light.
 class MiniGameCompleteScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
-    void Init(Action endAction) { _endAction = std::move(endAction); }
+    void Init(Action endAction, Shared<Sprite> picture);
     void EndHide();
 
 protected:
@@ -20,6 +21,7 @@ protected:
 private:
     Ref<Button> _continueButton;
     Ref<Animator> _anim;
+    Ref<Image> _picture;
     Action _endAction;
 };
 

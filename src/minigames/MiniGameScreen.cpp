@@ -59,7 +59,8 @@ void MiniGameScreen::ExitMiniGame() { EndGame(miniGameController, _isSkip); }
 void MiniGameScreen::GoToCompleteScreen() {
     auto gui = GUIController::Instance();
     gui->FoundScreen<MiniGameCompleteScreen>()->Init(
-        Action::Free([controller = miniGameController, isSkip = _isSkip] { EndGame(controller, isSkip); }));
+        Action::Free([controller = miniGameController, isSkip = _isSkip] { EndGame(controller, isSkip); }),
+        PictureAtEnd());
     gui->ShowScreen<MiniGameCompleteScreen>(true);
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
 #include "ui/GUIScreen.h"
 
 namespace Quillmere {
@@ -26,6 +27,7 @@ public:
 protected:
     void OnCreate() override;
     void OnDisable() override;
+    virtual Shared<Sprite> PictureAtEnd() const { return {}; } // for the screen that closes the game
     void OnScreenCreated() override { _isIgnoreForHistory = true; }
 
     // Lays it on the photo in the player's home, from where it flies in. Without a photo it stays where it

@@ -40,6 +40,7 @@
 #include "minigames/targets/MiniGameFireworksScreen.h"
 #include "minigames/targets/MiniGameHotelBugsScreen.h"
 #include "minigames/targets/MiniGameOpenPlateScreen.h"
+#include "minigames/trace/CuttingLineLogic.h"
 #include "minigames/trace/MiniGameOpenMailScreen.h"
 #include "minigames/trace/MiniGameTieRopeScreen.h"
 #include "minigames/trace/TraceScreens.h"
@@ -60,6 +61,7 @@ void RegisterMiniGamesTypes(TypeRegistry& types) {
         .Add<CutRope>()
         .Add<CuttingLineBody>()
         .Add<CuttingLineBodyPolice>()
+        .Add<CuttingLineLogic>()
         .Add<DisplayCellEnterCodeTap>()
         .Add<Dragger>()
         .Add<DraggerRevealText>()

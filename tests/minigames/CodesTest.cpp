@@ -1,23 +1,15 @@
-#include "MiniGameTest.h"
+#include "CodeGameTest.h"
 
 #include "core/data/Data.h"
-#include "engine/ui/Text.h"
+#include "engine/objects/Templates.h"
 #include "minigames/findcode/MiniGameFindCodeLetterCirclesScreen.h"
+#include "minigames/findcode/MiniGameFindCodeLetterInLocationScreen.h"
 
 #include <numbers>
 
 using namespace Quillmere;
 
-struct CodesTest : MiniGameTest {
-    static std::string TextOf(const std::string& object) { return FindShown(object)->GetDown<Text>()->text; }
-    void TapKeyWith(const std::string& symbol) {
-        for (int i = 1; i <= 9; ++i)
-            if (TextOf(fmt::format("Key{}", i)) == symbol) return game->Play(fmt::format("tap Key{}", i));
-        FAIL() << "no key " << symbol;
-    }
-};
-
-TEST_F(CodesTest, ANumberIsDialled) {
+TEST_F(CodeGameTest, ANumberIsDialled) {
     Start("CallTaxi");
     game->Play("wait 1");
     EXPECT_NEAR(Distance(PlaceOf("KeyHint"), PlaceOf("Key4")), 0, 0.01f);
@@ -33,18 +25,13 @@ TEST_F(CodesTest, ANumberIsDialled) {
     ExpectWon();
 }
 
-TEST_F(CodesTest, WheelsAreTurnedToTheirLetters) {
+TEST_F(CodeGameTest, WheelsAreTurnedToTheirLetters) {
     Start("EnterCodeSwipe");
-    const std::string word = "MOTH";
-    for (int i = 1; i <= 4; ++i) {
-        std::string wheel = fmt::format("Wheel{}", i);
-        for (int turn = 0; turn < 5 && TextOf(wheel + "/Letters/Current") != word.substr(i - 1, 1); ++turn)
-            game->Play("drag " + wheel + " 0 120\nwait 0.3");
-    }
+    TurnWheels("MOTH");
     ExpectWon();
 }
 
-TEST_F(CodesTest, KeysWantTheRightOrder) {
+TEST_F(CodeGameTest, KeysWantTheRightOrder) {
     Start("EnterCodeTap");
     for (const char* letter : {"B", "O", "T", "A", "T"}) TapKeyWith(letter); // one mistake costs nothing
     ExpectWon();
@@ -59,36 +46,28 @@ TEST_F(CodesTest, KeysWantTheRightOrder) {
     ExpectWon();
 }
 
-TEST_F(CodesTest, RingsStandUprightAfterTaps) {
+TEST_F(CodeGameTest, RingsStandUprightAfterTaps) {
     Start("FindCodeLetterCircles");
-    for (const char* ring : {"SmallRing", "MiddleRing", "BigRing"}) {
-        auto object = FindShown(ring);
-        float reach = object->Size().x * 0.42f / Transform::UnitsPerWorldUnit;
-        for (int tap = 0; tap < 12 && object->Rotation() != 0; ++tap) {
-            Stroke({object->WorldPosition() + Vector2{0, reach}});
-            game->Play("wait 0.2");
-        }
-    }
+    TurnRings();
     ExpectWon();
     using Screen = MiniGameFindCodeLetterCirclesScreen;
     EXPECT_EQ(Screen::ConvertCharToAvailableLetter("в"), AvailableLetterToShow::B);
     EXPECT_EQ(Screen::ConvertCharToAvailableLetter("Д"), AvailableLetterToShow::A); // has no picture
 }
 
-TEST_F(CodesTest, AFingerprintShowsAfterASecondOfDusting) {
+TEST_F(CodeGameTest, AFingerprintShowsAfterASecondOfDusting) {
     Start("FindCodeFinger");
-    std::string card;
-    for (int i = 1; i <= 6; ++i)
-        if (World::FindObject(fmt::format("Card{}/Print", i))->IsSwitchedOn())
-            card = fmt::format("Card{}", i);
-    Vector2 brush = PlaceOf("Brush"), grip = PlaceOf("Hair") - brush;
-    Stroke({brush, PlaceOf(card) - grip}, false);
-    game->Play("wait 0.5");
-    Pointer::Release(View::ToScreen(PlaceOf(card) - grip));
+    Dust(0.5f);
     game->Play("wait 1");
     EXPECT_EQ(ended, 0);
-    Stroke({brush, PlaceOf(card) - grip}, false);
-    game->Play("wait 0.8");
-    Pointer::Release(View::ToScreen(PlaceOf(card) - grip));
+    Dust(0.8f);
     ExpectWon();
+}
+
+TEST_F(CodeGameTest, ALetterHidesInAPlace) {
+    auto place =
+        Object::Copy(Templates::Load("widgets/FindCodeLetterInLocation"), World::FindObject("MainScreen"));
+    place->Get<MiniGameFindCodeLetterInLocationScreen>()->Init("Б", {0, 1, 0, 1});
+    EXPECT_EQ(TextOf("HiddenLetter"), "Б");
+    EXPECT_EQ(FindShown("HiddenLetter")->Get<Text>()->color.g, 1);
 }

@@ -1,11 +1,11 @@
-#include "MiniGameTest.h"
+#include "CodeGameTest.h"
 
 #include "core/data/Data.h"
 
 using namespace Quillmere;
 
 // Wins games by touches alone, each family in its way.
-struct WinEachTest : MiniGameTest {
+struct WinEachTest : CodeGameTest {
     struct Family {
         std::vector<std::string> games;
         std::function<void()> play;
@@ -16,7 +16,7 @@ struct WinEachTest : MiniGameTest {
           "InspectBox", "InspectBox2"},
          Taps("Thing", 6, 1.1f)},
         {{"Puzzle", "PuzzleCamera", "PuzzleLetter", "PuzzleMosaic", "PuzzlePlate", "PuzzleSpotlight",
-          "PuzzleTemple"},
+          "PuzzleTemple", "FindCodeParts"},
          [this] {
              for (int i = 1; i <= 6; ++i) PlacePiece(i);
          }},
@@ -44,6 +44,54 @@ struct WinEachTest : MiniGameTest {
         {{"HotelBugs"}, Taps("Beetle", 8)},
         {{"OpenPlate"}, Taps("Crack", 3)},
         {{"Lamp"}, Script("drag Cord 0 -300")},
+        {{"WordConnect"}, Script("swipe LAMP\nwait 1\nswipe PALM\nwait 1\nswipe MAP")},
+        {{"Eraser", "EraserBox", "EraserFloor", "EraserFootprint", "EraserFrame", "EraserIlluminator",
+          "EraserMosaic", "EraserNameplate", "EraserPhoto", "EraserPowder", "EraserSafe", "EraserShield",
+          "EraserWall"},
+         [this] { Rub({}, {}); }},
+        {{"CustomEraserObject", "EraserColumn", "EraserPostament"},
+         [this] { Rub({PlaceOf("Tool")}, PlaceOf("WorkingPoint") - PlaceOf("Tool")); }},
+        {{"CuttingLine", "Board", "Road", "Recover", "RestoreRoute", "TrackDownLucien", "OpenMail"},
+         [this] { Stroke({PlaceOf("From"), PlaceOf("To")}); }},
+        {{"CuttingLinePolice", "CuttingLinePolice2"},
+         [this] {
+             std::vector<Vector2> way;
+             for (int i = 1; FindShown(fmt::format("Pin{}", i)); ++i)
+                 way.push_back(PlaceOf(fmt::format("Pin{}", i)));
+             Stroke(way);
+         }},
+        {{"CutRope", "CutRopeDog", "CutRopePicture", "CutRopeBox"}, [this] { Stroke({{-2, 0}, {2, 0}}); }},
+        {{"CutRopeLetter"},
+         [this] {
+             const Vector2 corners[] = {{1, 1}, {1, -1}, {-1, -1}, {-1, 1}};
+             for (int i = 0; i < 4; ++i) Stroke({corners[i], corners[(i + 1) % 4]});
+         }},
+        {{"CutTape"},
+         [this] {
+             for (const char* end : {"LeftEnd", "RightEnd"})
+                 Stroke({PlaceOf(end) + Vector2{0, 1}, PlaceOf(end) - Vector2{0, 1}});
+         }},
+        {{"CallTaxi", "CallTobias"},
+         [this] {
+             for (char digit : TextOf("CardWords").substr(0, 5)) game->Play(fmt::format("tap Key{}", digit));
+             game->Play("tap Call");
+         }},
+        {{"EnterCodeSwipe"}, [this] { TurnWheels("MOTH"); }},
+        {{"EnterCodeTap"}, Keys("BOAT")},
+        {{"EnterCodeTap2"}, Keys("2741")},
+        {{"FindCodeFinger"}, [this] { Dust(1.1f); }},
+        {{"FindCodeLetterCircles"}, [this] { TurnRings(); }},
+        {{"Chess"},
+         [this] {
+             game->Play("wait 0.5");
+             for (int i = 1; i <= 4; ++i) game->Play(fmt::format("tap Figure{0}\ntap Cell{0}", i));
+         }},
+        {{"BreakMounts"}, Taps("Bolt", 3)},
+        {{"Bush"},
+         [this] {
+             Vector2 knob = PlaceOf("Knob"), pivot = PlaceOf("Lever"), across{2 * pivot.x - knob.x, knob.y};
+             Stroke({knob, pivot + Vector2{0, Distance(knob, pivot)}, across, across - Vector2{0, 1}});
+         }},
     };
 
     std::function<void()> Taps(const char* thing, int count, float pause = 0.1f) {
@@ -51,6 +99,18 @@ struct WinEachTest : MiniGameTest {
     }
     std::function<void()> Script(const char* script) {
         return [=, this] { game->Play(script); };
+    }
+    std::function<void()> Keys(const char* code) {
+        return [=, this] {
+            for (char symbol : std::string(code)) TapKeyWith({symbol});
+        };
+    }
+    // To and fro over the whole picture, and on from what is found below.
+    void Rub(std::vector<Vector2> way, Vector2 grip) {
+        for (float y = -1.5f; y <= 1.5f; y += 0.5f)
+            for (float x : {-1.6f, 1.6f}) way.push_back(PlaceOf("Layer") + Vector2{x, y} - grip);
+        Stroke(way);
+        game->Play("until Continue 5\nwait 0.7\ntap Continue");
     }
     int EndsTold() const {
         std::string told = Told(), name = "mini_game_ended";
@@ -71,6 +131,7 @@ struct WinEachTest : MiniGameTest {
                 EXPECT_EQ(ended, 1);
                 EXPECT_EQ(EndsTold(), ++games);
             }
+        EXPECT_EQ(games, static_cast<int>(Files::List("minigames").size())); // none is forgotten
     }
 };
 

@@ -13,6 +13,7 @@ public:
     static void Describe(TypeBuilder& type) {
         FIELDS(type.Base<Component>(), ButtonEnterCodeTap, _button, _anim, _symbolText);
     }
+    const std::string& Symbol() const { return _symbolText->text; }
     void Init(const std::string& symbol, Callback<std::string> enterAction) {
         _symbolText->text = symbol;
         _button->clicked.RemoveAll();

@@ -20,16 +20,23 @@ void CodeKeypadScreen::Init(std::vector<std::string> code, const std::vector<std
         _enterButtons[i]->Init(keys.at(i), {this, &CodeKeypadScreen::EnterSymbol});
 }
 
+void CodeKeypadScreen::PlaceTutorial() {
+    auto next = std::ranges::find(_enterButtons, _code[_cellIndex], &ButtonEnterCodeTap::Symbol);
+    _tutorialObject->SetWorldPosition((*next)->Host().WorldPosition());
+}
+
 void CodeKeypadScreen::EnterSymbol(std::string symbol) {
     if (_isWin) return;
-    StopTutorial();
+    RestartTutorial();
     auto& cell = *_displayCells[_cellIndex];
     if (symbol != _code[_cellIndex]) return clearAfterError ? ClearCells() : OnWrongSymbol(cell);
     cell.SetSymbol(symbol);
     ++_cellIndex;
     OnRightSymbol(cell);
     _isWin = _cellIndex == _code.size();
-    if (_isWin) PlayAfter(WinDelay(), "Hide");
+    if (!_isWin) return;
+    StopTutorial();
+    PlayAfter(WinDelay(), "Hide");
 }
 
 void CodeKeypadScreen::ClearCells() {

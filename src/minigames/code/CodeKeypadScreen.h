@@ -14,6 +14,7 @@ public:
 
 protected:
     void Init(std::vector<std::string> code, const std::vector<std::string>& keys);
+    void PlaceTutorial() override; // at the next key
     virtual void OnRightSymbol(DisplayCellEnterCodeTap&) {}
     virtual void OnWrongSymbol(DisplayCellEnterCodeTap& cell) = 0; // where one mistake clears nothing
     virtual void OnCleared() {}

@@ -6,7 +6,7 @@ namespace Quillmere {
 
 void EnterCodeSwipeCell::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), EnterCodeSwipeCell, _anim, _symbolContainer, _currentSymbol, _upSymbol,
-           _bottomSymbol, _doneLightImage);
+           _bottomSymbol, _aboveUpSymbol, _belowBottomSymbol, _doneLightImage);
 }
 
 void EnterCodeSwipeCell::Init(Setup setup) {
@@ -28,6 +28,7 @@ void EnterCodeSwipeCell::OnDrag(const PointerEvent& event) {
     float way = event.world.y - _startSwipePos.y;
     if (!_checkDistance || std::abs(way) <= _MIN_DISTACE_TO_SWIPE) return;
     _checkDistance = false;
+    _setup.onTurnAction();
     Turn(way > 0 ? 1 : -1);
 }
 
@@ -53,6 +54,8 @@ void EnterCodeSwipeCell::UpdateSymbols() {
     _upSymbol->text = SymbolAt(-1);
     _currentSymbol->text = SymbolAt(0);
     _bottomSymbol->text = SymbolAt(1);
+    _aboveUpSymbol->text = SymbolAt(-2);
+    _belowBottomSymbol->text = SymbolAt(2);
 }
 
 void EnterCodeSwipeCell::CheckComplete() {

@@ -17,6 +17,7 @@ public:
         std::vector<std::string> symbolsPool;
         int currentSymbolIndex = 0;
         Ref<Object> upDot, downDot; // how far the letters go
+        Action onTurnAction;
         Callback<int> onCompleteAction;
         Shared<Sprite> doneLightSprite;
     };
@@ -40,6 +41,7 @@ private:
     Ref<Animator> _anim;
     Ref<Object> _symbolContainer;
     Ref<Text> _currentSymbol, _upSymbol, _bottomSymbol;
+    Ref<Text> _aboveUpSymbol, _belowBottomSymbol; // seen only while the wheel turns
     Ref<Image> _doneLightImage;
 
     Setup _setup;

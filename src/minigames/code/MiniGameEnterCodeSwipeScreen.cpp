@@ -5,9 +5,14 @@
 namespace Quillmere {
 
 void MiniGameEnterCodeSwipeScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<MiniGameScreen>(), MiniGameEnterCodeSwipeScreen, _cells, _hintText, _testWord,
+    FIELDS(type.Base<MiniGameTutorialScreen>(), MiniGameEnterCodeSwipeScreen, _cells, _hintText, _testWord,
            randomSymbolsCount, _minDistanceToNeededSymbol, _upDot, _downDot, _mainPanelTransform, _cellsImage,
            _panels, _doneLights);
+}
+
+void MiniGameEnterCodeSwipeScreen::OnShow() {
+    MiniGameTutorialScreen::OnShow();
+    TestInit();
 }
 
 void MiniGameEnterCodeSwipeScreen::Init(const std::string& word) {
@@ -33,6 +38,7 @@ void MiniGameEnterCodeSwipeScreen::InitCell(std::size_t index) {
                          start,
                          _upDot,
                          _downDot,
+                         {this, &MiniGameEnterCodeSwipeScreen::RestartTutorial},
                          {this, &MiniGameEnterCodeSwipeScreen::OnCellComplete},
                          _doneLights.At(index, neededLetters.size())});
 }

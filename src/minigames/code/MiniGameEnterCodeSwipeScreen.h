@@ -1,18 +1,20 @@
 #pragma once
 
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/code/CodeLetters.h"
 #include "minigames/code/EnterCodeSwipeCell.h"
 
 namespace Quillmere {
 
 // A word on wheels of letters.
-class MiniGameEnterCodeSwipeScreen : public MiniGameScreen {
+class MiniGameEnterCodeSwipeScreen : public MiniGameTutorialScreen {
 public:
     static void Describe(TypeBuilder& type);
+    void Init(const std::string& word);
+    void TestInit() { Init(_testWord); }
 
 protected:
-    void OnShow() override { Init(_testWord); }
+    void OnShow() override;
 
 private:
     static constexpr const char* HIDE_COLOR_START = "<color=#A78764>";
@@ -24,7 +26,6 @@ private:
         static void Describe(TypeBuilder& type) { FIELDS(type, Panel, letters, sprite, width); }
     };
 
-    void Init(const std::string& word);
     void InitCell(std::size_t index);
     void FitPanel();
     void OnCellComplete(int cellIndex);

@@ -9,8 +9,13 @@ void MiniGameCutRopeBoxScreen::OnCreate() {
     _swipeZone->Init({this, &MiniGameCutRopeBoxScreen::OnEndCut});
 }
 
+void MiniGameCutRopeBoxScreen::PlaceTutorial() {
+    auto next = std::ranges::find(_lines, false, &LetterRopeLine::IsCut);
+    _tutorialObject->SetWorldPosition((*next)->Host().WorldPosition());
+}
+
 void MiniGameCutRopeBoxScreen::OnEndCut(Vector2 startCutPos, Vector2 endCutPos) {
-    StopTutorial();
+    RestartTutorial();
     auto [left, right] = std::minmax(startCutPos.x, endCutPos.x);
     for (const auto& line : _lines) {
         float x = line->Host().WorldPosition().x;

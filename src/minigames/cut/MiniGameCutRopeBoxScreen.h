@@ -15,6 +15,7 @@ public:
 
 protected:
     void OnCreate() override;
+    void PlaceTutorial() override;
 
 private:
     void OnEndCut(Vector2 startCutPos, Vector2 endCutPos);

@@ -9,6 +9,14 @@ void MiniGameCutRopeLetterScreen::OnCreate() {
     _swipeZone->Init({this, &MiniGameCutRopeLetterScreen::OnEndCut});
 }
 
+// The finger passes across the next arm, whichever way that lies.
+void MiniGameCutRopeLetterScreen::PlaceTutorial() {
+    const Ref<LetterRopeLine> arms[] = {_upLine, _rightLine, _downLine, _leftLine};
+    const Object& next = (*std::ranges::find(arms, false, &LetterRopeLine::IsCut))->Host();
+    _tutorialObject->SetWorldPosition(next.WorldPosition());
+    _tutorialObject->SetRotation(next.Rotation());
+}
+
 // A swipe from one quarter to the next crosses the arm between them.
 Ref<LetterRopeLine> MiniGameCutRopeLetterScreen::ArmBetween(Vector2 start, Vector2 end) const {
     bool isRight = start.x > 0, isUp = start.y > 0;
@@ -19,7 +27,7 @@ Ref<LetterRopeLine> MiniGameCutRopeLetterScreen::ArmBetween(Vector2 start, Vecto
 }
 
 void MiniGameCutRopeLetterScreen::OnEndCut(Vector2 startCutPos, Vector2 endCutPos) {
-    StopTutorial();
+    RestartTutorial();
     auto arm = ArmBetween(startCutPos, endCutPos);
     if (!arm || arm->IsCut()) return;
     SoundManager::PlayEffect(ClipType::ShowTutorial);

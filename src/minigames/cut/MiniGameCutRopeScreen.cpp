@@ -20,11 +20,13 @@ void MiniGameCutRopeScreen::OnEnable() {
     manager->SetComplete(type, 0);
 }
 
+void MiniGameCutRopeScreen::Cut() { Win(ClipType::ShowUI); }
+
 // The rope is cut once: another swipe would start its end anew.
-void MiniGameCutRopeScreen::Cut() {
+void MiniGameCutRopeScreen::Win(ClipType sound) {
     if (std::exchange(_isWin, true)) return;
     StopTutorial();
-    SoundManager::PlayEffect(ClipType::ShowUI);
+    SoundManager::PlayEffect(sound);
     PlayAfter(0, "Cut");
     if (std::exchange(_isTutorial, false)) _cutStep->Hide();
 }

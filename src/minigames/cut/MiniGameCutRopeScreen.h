@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/sound/ClipType.h"
 #include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/cut/CutRope.h"
 #include "ui/tutorial/GameTutorialStep.h"
@@ -17,6 +18,7 @@ protected:
     void OnCreate() override;
     void OnEnable() override;
     void Cut();
+    void Win(ClipType sound);
 
 private:
     Ref<CutRope> _cutRope;

@@ -9,6 +9,11 @@ void MiniGameCutTapeScreen::OnCreate() {
     _swipeZone->Init({this, &MiniGameCutTapeScreen::OnEndCut});
 }
 
+void MiniGameCutTapeScreen::PlaceTutorial() {
+    const auto& next = _leftCutLine->IsCut() ? _rightCutLine : _leftCutLine;
+    _tutorialObject->SetWorldPosition(next->Host().WorldPosition());
+}
+
 bool MiniGameCutTapeScreen::Meets(const RopeLineTape& end, Vector2 startCutPos, Vector2 endCutPos) {
     Vector2 place = end.Host().WorldPosition();
     auto [low, high] = std::minmax(startCutPos.y, endCutPos.y);
@@ -18,30 +23,31 @@ bool MiniGameCutTapeScreen::Meets(const RopeLineTape& end, Vector2 startCutPos, 
 
 // One end a swipe, the left one first.
 void MiniGameCutTapeScreen::OnEndCut(Vector2 startCutPos, Vector2 endCutPos) {
-    StopTutorial();
+    RestartTutorial();
     bool isLeft = Meets(*_leftCutLine, startCutPos, endCutPos);
     if (!isLeft && !Meets(*_rightCutLine, startCutPos, endCutPos)) return;
     (isLeft ? _leftCutLine : _rightCutLine)->Cut();
-    ShrinkTowards(isLeft ? 1.0f : 0.0f);
+    HangFrom(isLeft ? 1.0f : 0.0f);
     OnCut();
 }
 
-// The edge that still holds stays where it is.
-void MiniGameCutTapeScreen::ShrinkTowards(float pivot) {
+// The edge that still holds stays where it is, and the cut one swings down from the wall.
+void MiniGameCutTapeScreen::HangFrom(float pivot) {
     Object& tape = *_lineRectTransform;
-    Vector2 size = tape.Size(), place = tape.LocalPosition();
-    place.x += size.x * (pivot - tape.Pivot().x);
+    Vector2 size = tape.Size(), edge = tape.ToWorld({size.x * (pivot - tape.Pivot().x), 0});
     tape.SetPivot({pivot, 0.5f});
-    tape.SetLocalPosition(place);
+    tape.SetWorldPosition(edge);
     tape.SetSize({size.x - CHANGE_WIDTH_STEP, size.y});
+    _swing.Kill();
+    if (_cuttingLinesCount == 0)
+        _swing =
+            Tween::Rotate(&tape, pivot > 0 ? HANGING_ANGLE : -HANGING_ANGLE, 0.7f).Ease(Easing::OutBounce);
 }
 
 void MiniGameCutTapeScreen::OnCut() {
     if (_isWin) return;
     SoundManager::PlayEffect(ClipType::ShowTutorial);
-    if (++_cuttingLinesCount <= 1) return;
-    SoundManager::PlayEffect(ClipType::FlyDefault);
-    Cut();
+    if (++_cuttingLinesCount > 1) Win(ClipType::FlyDefault);
 }
 
 } // namespace Quillmere

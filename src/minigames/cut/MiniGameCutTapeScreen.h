@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/animation/Tween.h"
 #include "minigames/cut/MiniGameCutRopeScreen.h"
 #include "minigames/cut/RopeLineTape.h"
 #include "minigames/cut/SwipeZone.h"
@@ -16,20 +17,23 @@ public:
 
 protected:
     void OnCreate() override;
+    void PlaceTutorial() override;
 
 private:
     static constexpr float MAX_DISTANCE_X = 1;     // world units
     static constexpr float CHANGE_WIDTH_STEP = 40; // that the tape loses with each cut
+    static constexpr float HANGING_ANGLE = 24;
 
     void OnEndCut(Vector2 startCutPos, Vector2 endCutPos);
     static bool Meets(const RopeLineTape& end, Vector2 startCutPos, Vector2 endCutPos);
-    void ShrinkTowards(float pivot);
+    void HangFrom(float pivot);
     void OnCut();
 
     Ref<RopeLineTape> _leftCutLine, _rightCutLine;
     Ref<Object> _lineRectTransform;
     Ref<SwipeZone> _swipeZone; // in the middle of the world
     int _cuttingLinesCount = 0;
+    Tween _swing;
 };
 
 } // namespace Quillmere

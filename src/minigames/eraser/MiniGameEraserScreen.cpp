@@ -9,7 +9,8 @@ namespace Quillmere {
 
 void MiniGameEraserScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<MiniGameScreen>(), MiniGameEraserScreen, _gameEraser, _showTimeScale, _finalPosition,
-           _photoTransform, _tutorialObject)
+           _photoTransform, _picture, _tutorialObject)
+        .Awaits("Show", "EndAppearance")
         .Method("EndAppearance", &MiniGameEraserScreen::EndAppearance);
 }
 

@@ -14,6 +14,7 @@ public:
 
 protected:
     void OnShow() override;
+    Shared<Sprite> PictureAtEnd() const override { return _picture->sprite; }
 
     Ref<GameEraser> _gameEraser;
 
@@ -22,6 +23,7 @@ private:
     void Win();
 
     float _showTimeScale = 0.5f;
+    Ref<Image> _picture; // below the layer
     Ref<Object> _finalPosition, _photoTransform, _tutorialObject;
 };
 

@@ -14,8 +14,9 @@ void FindCodeCircle::Describe(TypeBuilder& type) {
            _winDistanceAngle);
 }
 
-void FindCodeCircle::Init(Action winAction) {
+void FindCodeCircle::Init(Action turnAction, Action winAction) {
     SetRandomRotation();
+    _turnAction = std::move(turnAction);
     _winAction = std::move(winAction);
 }
 
@@ -35,6 +36,7 @@ float FindCodeCircle::Settled(float rotation) const {
 
 void FindCodeCircle::OnPointerDown(const PointerEvent& event) {
     if (_isTapMove || _isWin) return;
+    _turnAction();
     _isManualMove = true;
     _startTapAngle = AngleOf(event);
     _startCircleAngle = InOneTurn(Host().Rotation());

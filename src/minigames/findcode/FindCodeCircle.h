@@ -10,7 +10,7 @@ namespace Quillmere {
 class FindCodeCircle : public Component, public IPointerDown, public IPointerDrag, public IPointerUp {
 public:
     static void Describe(TypeBuilder& type);
-    void Init(Action winAction);
+    void Init(Action turnAction, Action winAction);
 
     void OnPointerDown(const PointerEvent& event) override;
     void OnDrag(const PointerEvent& event) override;
@@ -29,7 +29,7 @@ private:
 
     float _startTapAngle = 0, _startCircleAngle = 0;
     bool _isTapMove = false, _isManualMove = false, _isWin = false;
-    Action _winAction;
+    Action _turnAction, _winAction;
 };
 
 } // namespace Quillmere

@@ -7,7 +7,7 @@
 
 namespace Quillmere {
 
-// A piece of a letter, to be dragged to the origin of its parent.
+// A piece of a letter, to be dragged to the origin of its parent. No screen has one yet.
 class FindCodeLetterPart : public Component, public IPointerDown, public IPointerDrag {
 public:
     static void Describe(TypeBuilder& type) {

@@ -8,8 +8,13 @@
 namespace Quillmere {
 
 void MiniGameFindCodeFingerScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<MiniGameScreen>(), MiniGameFindCodeFingerScreen, _buttons, _brushPointer, _visualBrush,
-           _testSymbol);
+    FIELDS(type.Base<MiniGameTutorialScreen>(), MiniGameFindCodeFingerScreen, _buttons, _brushPointer,
+           _visualBrush, _testSymbol);
+}
+
+void MiniGameFindCodeFingerScreen::OnShow() {
+    MiniGameTutorialScreen::OnShow();
+    TestInit();
 }
 
 void MiniGameFindCodeFingerScreen::Init(const std::string& symbol) {
@@ -26,6 +31,7 @@ void MiniGameFindCodeFingerScreen::Init(const std::string& symbol) {
 
 void MiniGameFindCodeFingerScreen::TakeBrush(PointerEvent event) {
     if (_isWin) return;
+    StopTutorial();
     _pressedBrush = true;
     _brushOffset = event.world - _brushPointer->Host().WorldPosition();
 }
@@ -37,7 +43,10 @@ void MiniGameFindCodeFingerScreen::MoveBrush(PointerEvent event) {
 void MiniGameFindCodeFingerScreen::LetBrushGo(PointerEvent) {
     if (!std::exchange(_pressedBrush, false)) return;
     _brushPointer->Host().SetLocalPosition({});
-    if (_isWin) PlayAfter(0.25, "Hide");
+    if (_isWin)
+        PlayAfter(0.25, "Hide");
+    else
+        RestartTutorial();
 }
 
 // A second of dusting in all, however often the brush is taken.

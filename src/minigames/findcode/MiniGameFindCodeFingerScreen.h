@@ -1,21 +1,22 @@
 #pragma once
 
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/findcode/FingerPrintButton.h"
 
 namespace Quillmere {
 
 // The player dusts cards with a brush until a fingerprint shows on one of them.
-class MiniGameFindCodeFingerScreen : public MiniGameScreen {
+class MiniGameFindCodeFingerScreen : public MiniGameTutorialScreen {
 public:
     static void Describe(TypeBuilder& type);
+    void Init(const std::string& symbol);
+    void TestInit() { Init(_testSymbol); }
 
 protected:
-    void OnShow() override { Init(_testSymbol); }
+    void OnShow() override;
     void OnFrame() override;
 
 private:
-    void Init(const std::string& symbol);
     void TakeBrush(PointerEvent event);
     void MoveBrush(PointerEvent event);
     void LetBrushGo(PointerEvent event);

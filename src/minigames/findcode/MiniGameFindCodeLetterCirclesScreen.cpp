@@ -6,14 +6,20 @@
 namespace Quillmere {
 
 void MiniGameFindCodeLetterCirclesScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<MiniGameScreen>(), MiniGameFindCodeLetterCirclesScreen, _findCodeCircles, _visualData,
-           _bigRoundImg, _middleRoundImg, _smallRoundImg, _lightImg, testSymbol);
+    FIELDS(type.Base<MiniGameTutorialScreen>(), MiniGameFindCodeLetterCirclesScreen, _findCodeCircles,
+           _visualData, _bigRoundImg, _middleRoundImg, _smallRoundImg, _lightImg, testSymbol);
+}
+
+void MiniGameFindCodeLetterCirclesScreen::OnShow() {
+    MiniGameTutorialScreen::OnShow();
+    TestInit();
 }
 
 void MiniGameFindCodeLetterCirclesScreen::Init(const std::string& symbol) {
     _completedCirclesCount = 0;
     for (const auto& circle : _findCodeCircles)
-        circle->Init({this, &MiniGameFindCodeLetterCirclesScreen::OnCircleWin});
+        circle->Init({this, &MiniGameFindCodeLetterCirclesScreen::RestartTutorial},
+                     {this, &MiniGameFindCodeLetterCirclesScreen::OnCircleWin});
     auto kit =
         std::ranges::find(_visualData, ConvertCharToAvailableLetter(symbol), &VisualLetterKit::_letterType);
     if (kit == _visualData.end()) kit = _visualData.begin();

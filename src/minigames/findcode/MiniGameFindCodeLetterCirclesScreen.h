@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/Image.h"
-#include "minigames/MiniGameScreen.h"
+#include "minigames/MiniGameTutorialScreen.h"
 #include "minigames/findcode/FindCodeCircle.h"
 
 namespace Quillmere {
@@ -10,13 +10,15 @@ namespace Quillmere {
 ENUM(AvailableLetterToShow, None, A, B, E, F, H, K, M, N, P, R, S, W, X, Y, Z)
 
 // Rings that show a letter once all stand upright.
-class MiniGameFindCodeLetterCirclesScreen : public MiniGameScreen {
+class MiniGameFindCodeLetterCirclesScreen : public MiniGameTutorialScreen {
 public:
     static void Describe(TypeBuilder& type);
+    void Init(const std::string& symbol);
+    void TestInit() { Init(testSymbol); }
     static AvailableLetterToShow ConvertCharToAvailableLetter(const std::string& symbol);
 
 protected:
-    void OnShow() override { Init(testSymbol); }
+    void OnShow() override;
 
 private:
     struct VisualLetterKit {
@@ -27,7 +29,6 @@ private:
         }
     };
 
-    void Init(const std::string& symbol);
     void OnCircleWin();
     // The Latin letter that looks most like it.
     static std::string FormatSymbolToAvailable(const std::string& symbol);

@@ -4,7 +4,7 @@
 
 namespace Quillmere {
 
-// Lets another screen carry a hidden letter.
+// Lets another screen carry a hidden letter: widgets/FindCodeLetterInLocation. None does so yet.
 class MiniGameFindCodeLetterInLocationScreen : public Component {
 public:
     static void Describe(TypeBuilder& type) {
