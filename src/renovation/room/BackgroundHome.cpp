@@ -38,7 +38,8 @@ void BackgroundHome::Load(int homeIndex, int roomIndex) {
     Host().SetActive(true);
     LoadItems(!isClean);
     // A new player's prologue begins in the finished room and sweeps it.
-    bool isFinished = Renovation::Instance()->SelectedHome()->IsComplete;
+    auto home = Renovation::Instance()->SelectedHome(); // absent before the first one is entered
+    bool isFinished = home && home->IsComplete;
     ShowProps(MainStory::Instance()->IsProlog() ||
               (MainStory::Instance()->currentEpisode == 0 && isFinished));
     TryShowPhotoForMiniGame();
