@@ -205,11 +205,15 @@ void CalendarScreen::OnCloseClicked() {
 }
 
 void CalendarScreen::OnLeftNavigationButtonClicked() {
-    if (CanSelectDay()) _dailyLevelInfo->DecreaseMonth();
+    if (!CanSelectDay()) return;
+    _dailyLevelInfo->DecreaseMonth();
+    _anim->Play("Earlier");
 }
 
 void CalendarScreen::OnRightNavigationButtonClicked() {
-    if (CanSelectDay()) _dailyLevelInfo->IncreaseMonth();
+    if (!CanSelectDay()) return;
+    _dailyLevelInfo->IncreaseMonth();
+    _anim->Play("Later");
 }
 
 void CalendarScreen::OnPlayGameClicked() {

@@ -148,6 +148,8 @@ void CoreEventInfoScreen::SetView() {
     _progressbar->Setup(required, isReward ? required : _activeEventData->StageProgress(),
                         _eventInfo->GetStageReward(_generalEventData->RewardPoolIndex, stage));
     _playButton->Host().SetActive(!isReward);
+    _playButton->interactable =
+        _viewType != ViewType::Play || !GameManager::Instance()->IsAllGameLevelsComplete();
     _closeButton->Host().SetActive(_viewType == ViewType::Play);
     _playButtonLable->text = Localization::Translate(_viewType == ViewType::Play   ? _PLAY_KEY
                                                      : _viewType == ViewType::Okay ? _OKAY_KEY
