@@ -22,3 +22,12 @@ TEST_F(MiniGameTest, ALetterIsPutTogetherToo) {
     for (int i = 1; i <= 6; ++i) PlacePiece(i);
     ExpectWon();
 }
+
+TEST_F(MiniGameTest, TheCollectedPiecesOfAPhotoAreGoneOnceItIsWhole) {
+    auto& found = DataController::Instance()->GetStoryData()->ArtifactsFounded;
+    found = {"artifact.196", "artifact.197", "artifact.198", "artifact.199", "artifact.200"};
+    Start("Puzzle");
+    for (int i = 1; i <= 6; ++i) PlacePiece(i);
+    ExpectWon();
+    EXPECT_EQ(found, std::vector<std::string>{"artifact.196"});
+}
