@@ -21,7 +21,7 @@ public:
     }
     void Apply();
     static void NotifyCachedChanges();
-    static void NotifyArrived(const RewardItemInfo& item); // this one alone
+    static void NotifyArrived(const RewardItemInfo& item); // no other that is on its way
 
 private:
     RewardPackage(Shared<BoosterPackage> boosters, Shared<CurrencyPackage> currencies)

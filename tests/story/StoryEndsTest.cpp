@@ -2,6 +2,8 @@
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
 #include "story/MainStory.h"
 #include "story/StoryPlayer.h"
 
@@ -38,7 +40,9 @@ TEST_F(StoryEndsTest, AChapterLeadsToTheNextOne) {
 TEST_F(StoryEndsTest, TheLastChapterEndsTheEpisode) {
     DoLastTask(2, 3, 3);
     ASSERT_TRUE(FindShown("ScreenEpisodeComplete"));
+    EXPECT_EQ(Coins(), 1000); // all is paid, and the bar counts what was shown
+    EXPECT_EQ(Service<CurrencyService>()->GetShownCount(RewardTypeEnum::Money), 400);
     TakeReward();
     StoryPlayer(*game).GoOnUntil("MainScreen"); // past a place that is new to this player
-    EXPECT_EQ(Coins(), 1000);
+    EXPECT_EQ(Service<CurrencyService>()->GetShownCount(RewardTypeEnum::Money), 1000);
 }

@@ -24,17 +24,18 @@ void RewardFlight::Fly(const std::vector<Reward>& rewards, const Targets& to, Ac
     _flying = 1; // the end waits until all have started
     for (const auto& [item, from] : rewards) {
         ++_flying;
+        _untold.push_back(item);
         bool isCurrency = CurrencyService::IsCurrency(item->rewardType);
         FlyCurrencyAfterCollect::Instance()->FlyReward(
             item->rewardType, from,
             isCurrency ? to.bar->GetCurrencyTransform(item->rewardType) : to.playButton(),
-            {this, [this, item] { OnArrived(*item); }});
+            {this, &RewardFlight::OnArrived});
     }
     OnLanded();
 }
 
-void RewardFlight::OnArrived(const RewardItemInfo& item) {
-    RewardPackage::NotifyArrived(item);
+void RewardFlight::OnArrived() {
+    for (const auto& item : std::exchange(_untold, {})) RewardPackage::NotifyArrived(*item);
     OnLanded();
 }
 

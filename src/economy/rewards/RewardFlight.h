@@ -14,7 +14,7 @@ class RewardPackage;
 class TopBar;
 
 // Grants rewards together and lets each fly to where it is counted: a currency to the bar, a booster to the
-// play button. Counters are brought up to date as they land; after the last one it calls.
+// play button. The first landing brings their counters up to date; after the last one it calls.
 class RewardFlight : public Entity {
 public:
     struct Reward {
@@ -30,10 +30,11 @@ public:
     void Fly(const std::vector<Reward>& rewards, const Targets& to, Action landed); // those granted before
 
 private:
-    void OnArrived(const RewardItemInfo& item);
+    void OnArrived();
     Task<> OnLanded();
 
     Action _landed;
+    std::vector<Shared<RewardItemInfo>> _untold; // until the first landing
     int _flying = 0;
 };
 
