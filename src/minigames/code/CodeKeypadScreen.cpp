@@ -33,8 +33,8 @@ void CodeKeypadScreen::EnterSymbol(std::string symbol) {
     cell.SetSymbol(symbol);
     ++_cellIndex;
     OnRightSymbol(cell);
-    _isWin = _cellIndex == _code.size();
-    if (!_isWin) return;
+    if (_cellIndex < _code.size()) return;
+    SetWon();
     StopTutorial();
     PlayAfter(WinDelay(), "Hide");
 }

@@ -57,7 +57,7 @@ void MiniGameCallTaxiScreen::TryCall() {
 
 void MiniGameCallTaxiScreen::Win() {
     SoundManager::PlayEffect(ClipType::ShowTutorial);
-    _isWin = true;
+    SetWon();
     _gameHintText->SetActive(false);
     _enterContainer->SetActive(false);
     _completeContainer->SetActive(true);

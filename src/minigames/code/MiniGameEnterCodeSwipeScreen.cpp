@@ -15,6 +15,11 @@ void MiniGameEnterCodeSwipeScreen::OnShow() {
     TestInit();
 }
 
+void MiniGameEnterCodeSwipeScreen::PlaceTutorial() {
+    auto next = std::ranges::find(_completed, false) - _completed.begin();
+    _tutorialObject->SetWorldPosition(_cells[static_cast<std::size_t>(next)]->Host().WorldPosition());
+}
+
 void MiniGameEnterCodeSwipeScreen::Init(const std::string& word) {
     neededLetters = CodeLetters::Of(word);
     _completed.assign(neededLetters.size(), false);

@@ -15,6 +15,7 @@ public:
 
 protected:
     void OnShow() override;
+    void PlaceTutorial() override; // on the next wheel
 
 private:
     static constexpr const char* HIDE_COLOR_START = "<color=#A78764>";

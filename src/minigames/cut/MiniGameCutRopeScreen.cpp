@@ -24,7 +24,8 @@ void MiniGameCutRopeScreen::Cut() { Win(ClipType::ShowUI); }
 
 // The rope is cut once: another swipe would start its end anew.
 void MiniGameCutRopeScreen::Win(ClipType sound) {
-    if (std::exchange(_isWin, true)) return;
+    if (_isWin) return;
+    SetWon();
     StopTutorial();
     SoundManager::PlayEffect(sound);
     PlayAfter(0, "Cut");

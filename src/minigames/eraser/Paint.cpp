@@ -52,7 +52,8 @@ void Paint::DrawBrush(Pixel& pixel, Color brush) const {
 void Paint::Draw(Vector2 point, bool isApply) {
     Vector2 pixel = point * texturePaintScale;
     int size = static_cast<int>(currentBrush.size());
-    int left = static_cast<int>(pixel.x) - size / 2, bottom = static_cast<int>(pixel.y) - size / 2;
+    int half = (size + 1) / 2;
+    int left = static_cast<int>(pixel.x) - half, bottom = static_cast<int>(pixel.y) - half;
     for (int y = 0; y < size; ++y)
         for (int x = 0; x < size; ++x)
             if (outTexture2D->Contains(left + x, bottom + y))

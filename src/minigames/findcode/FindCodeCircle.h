@@ -10,6 +10,7 @@ namespace Quillmere {
 class FindCodeCircle : public Component, public IPointerDown, public IPointerDrag, public IPointerUp {
 public:
     static void Describe(TypeBuilder& type);
+    bool IsWin() const { return _isWin; }
     void Init(Action turnAction, Action winAction);
 
     void OnPointerDown(const PointerEvent& event) override;

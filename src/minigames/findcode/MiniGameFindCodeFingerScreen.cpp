@@ -54,7 +54,7 @@ void MiniGameFindCodeFingerScreen::OnFrame() {
     if (!_pressedBrush || _isWin || !_fingerCard->IsUnder(_visualBrush->WorldPosition())) return;
     float& shown = _fingerCard->FingerImage()->color.a;
     shown = std::min(shown + Clock::Delta(), 1.0f);
-    _isWin = shown >= 1;
+    if (shown >= 1) SetWon();
 }
 
 } // namespace Quillmere

@@ -15,6 +15,13 @@ void MiniGameFindCodeLetterCirclesScreen::OnShow() {
     TestInit();
 }
 
+// At the lower rim of the next ring, where no smaller one covers it.
+void MiniGameFindCodeLetterCirclesScreen::PlaceTutorial() {
+    const Object& ring = (*std::ranges::find(_findCodeCircles, false, &FindCodeCircle::IsWin))->Host();
+    _tutorialObject->SetWorldPosition(ring.WorldPosition() -
+                                      Vector2{0, 0.42f * ring.Size().y / Transform::UnitsPerWorldUnit});
+}
+
 void MiniGameFindCodeLetterCirclesScreen::Init(const std::string& symbol) {
     _completedCirclesCount = 0;
     for (const auto& circle : _findCodeCircles)

@@ -19,6 +19,7 @@ public:
 
 protected:
     void OnShow() override;
+    void PlaceTutorial() override;
 
 private:
     struct VisualLetterKit {
