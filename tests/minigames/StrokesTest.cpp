@@ -90,6 +90,8 @@ TEST_F(StrokesTest, RopesAreCutAcross) {
     for (const char* end : {"LeftEnd", "RightEnd"}) {
         ExpectOpen();
         Stroke({PlaceOf(end) + Vector2{0, 1}, PlaceOf(end) - Vector2{0, 1}});
+        game->Play("wait 0.1");
+        EXPECT_GT(FindShown("Tape")->Rotation(), 1) << "it still hangs as before";
     }
     EXPECT_EQ(FindShown("Tape")->Size().x, width - 80);
     ExpectWon();
