@@ -4,6 +4,7 @@
 #include "core/StringParser.h"
 #include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
+#include "core/data/RewardBox.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -16,7 +17,6 @@
 #include "daily/screens/ScreenDailyLevelComplete.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
-#include "core/data/RewardBox.h"
 #include "economy/RewardPackage.h"
 #include "events/CoreEventsData.h"
 #include "level/BoosterService.h"
@@ -32,7 +32,6 @@
 #include "shop/OfferController.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/ScreenFillPiggyBank.h"
-#include "story/locations/LocationSpawner.h"
 #include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
@@ -264,12 +263,13 @@ void GameController::ShowCompletionScreen() {
 
 void GameController::OnExitLevel() {
     auto manager = GameManager::Instance();
-    manager->OnStateBlurAction(false);
-    LocationSpawner::Instance()->ShowMap();
     StopListeningLevel(false);
     manager->NeedStartGameLevelAfterDailyBonus = false;
     GameLevelState = GameLevelStateEnum::None;
-    if (manager->CurrentGameType == GameTypeEnum::DailyLevel) _dailyLogic->ClearGameBoard();
+    if (manager->CurrentGameType == GameTypeEnum::DailyLevel) {
+        manager->OnStateBlurAction(false); // the ground of other levels changes under a cover
+        _dailyLogic->ClearGameBoard();
+    }
     _sessionGameBoardInfo->Exit();
     manager->ChangeGameType(GameTypeEnum::None);
 }

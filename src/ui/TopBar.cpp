@@ -67,9 +67,10 @@ void TopBar::Play(const char* state) {
     if (_animator) _animator->Play(state);
 }
 
+// One that is there already stays.
 void TopBar::ShowAnimation() {
     Log::Info("Show TopBar");
-    Play("Show");
+    if (!_animator || !(_animator->IsIn("Show") || _animator->IsIn("Idle"))) Play("Show");
 }
 
 void TopBar::HideAnimation() {

@@ -26,6 +26,7 @@
 #include "ui/RewardMaterialController.h"
 #include "ui/StartFlyCounter.h"
 #include "ui/SwipeDetector.h"
+#include "ui/TextOnFill.h"
 #include "ui/TopBar.h"
 #include "ui/UIAnimation.h"
 #include "ui/hub/HubAnnouncements.h"
@@ -127,6 +128,7 @@ void RegisterUITypes(TypeRegistry& types) {
         .Add<StartScreen>()
         .Add<SwipeDetector>()
         .Add<TextImagePlacer>()
+        .Add<TextOnFill>()
         .Add<TopBar>()
         .Add<TutorFingerSound>()
         .Add<Tutorial>()

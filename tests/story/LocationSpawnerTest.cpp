@@ -33,6 +33,7 @@ TEST(LocationSpawner, ShowsAPlaceWithItsLight) {
     EXPECT_FALSE(FindShown("Ray1"));
 
     GameManager::Instance()->OnStateBlurAction(true);
+    game.Play("wait 0.3");
     EXPECT_TRUE(FindShown("Calm"));
     spawner->ShowMap();
     spawner->ShowChestsBackground();

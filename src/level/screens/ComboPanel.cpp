@@ -19,9 +19,8 @@ namespace Quillmere {
 
 void ComboPanel::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), ComboPanel, comboProgressAnim, _comboProgress, _comboTitle,
-           _comboTitleOnFill, _comboTitleLocalizationKey, comboBonusText, _comboCompleteEffectObject,
-           startFlyParticleTransform, comboFailEffect, dropContainer, _toneStep_2, _toneStep_3, _toneStep_4,
-           _toneStep_5);
+           _comboTitleLocalizationKey, comboBonusText, _comboCompleteEffectObject, startFlyParticleTransform,
+           comboFailEffect, dropContainer, _toneStep_2, _toneStep_3, _toneStep_4, _toneStep_5);
 }
 
 void ComboPanel::Initialize() {
@@ -63,7 +62,6 @@ void ComboPanel::SetComboProgress() {
     float part = static_cast<float>(value) / most;
     _comboTitle->text =
         fmt::format("{} {}/{}", Localization::Translate(_comboTitleLocalizationKey), value, _comboWordsMax);
-    if (_comboTitleOnFill) _comboTitleOnFill->text = _comboTitle->text;
     if (part == _comboProgress->value) return;
     _comboSlide.Kill();
     _comboSlide = Tween::Value(this, _comboProgress->value, part, std::abs(part - most) * 0.5f / most,

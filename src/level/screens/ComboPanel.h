@@ -45,8 +45,7 @@ private:
 
     Ref<Animator> comboProgressAnim;
     Ref<Slider> _comboProgress;
-    Ref<Text> _comboTitle, _comboTitleOnFill; // the second in dark letters, where the bar lies beneath them
-    Ref<Text> comboBonusText;
+    Ref<Text> _comboTitle, comboBonusText;
     Ref<Object> _comboCompleteEffectObject, startFlyParticleTransform;
     Ref<ComboFailEffect> comboFailEffect;
     Ref<ComboDropContainer> dropContainer;

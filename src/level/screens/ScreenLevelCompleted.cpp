@@ -287,6 +287,7 @@ Task<> ScreenLevelCompleted::TryStartNextLevel() {
     co_await _ads->TryShowActiveOfferAsync();
     co_await ShowInterstitialAsync(_ADS_INTERSTITIAL_NEXT_LEVEL, true);
     SetCanUseButton(false);
+    DeactivateCompleteButton(); // the tap is answered at once
     _taskView->HideFastTaskPanel();
     topBar->ShowAnimation();
     co_await Seconds(0.4);

@@ -5,6 +5,7 @@
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
+#include "engine/ui/CanvasGroup.h"
 #include "minigames/MiniGameController.h"
 #include "renovation/map/HousesMap.h"
 #include "renovation/room/BackgroundHomeSpawner.h"
@@ -133,8 +134,8 @@ void LocationSpawner::ShowChestsBackground() {
 
 void LocationSpawner::HideChestsBackground() {
     if (!DataController::Instance()->getUserData()->oldUser) ShowMap();
-    _chestsBackground->SetActive(false);
     GameManager::Instance()->OnStateBlurAction(false);
+    _chestsBackground->SetActive(false);
 }
 
 void LocationSpawner::TryForceUpdateHomeBackground() {
@@ -142,8 +143,21 @@ void LocationSpawner::TryForceUpdateHomeBackground() {
         _backgroundHomeSpawner->Load();
 }
 
+// It comes and goes softly; under the chests' background nobody sees it.
 void LocationSpawner::ChangeStateBlur(bool isActive) {
-    if (const auto& present = mobileBlur ? mobileBlur : blur) present->SetActive(isActive);
+    auto ground = mobileBlur ? mobileBlur : blur;
+    if (!ground || (!isActive && !ground->IsSwitchedOn())) return;
+    auto group = ground->GetOrAdd<CanvasGroup>();
+    _groundFade.Kill();
+    if (_chestsBackground->IsSwitchedOn()) {
+        group->alpha = 1;
+        return ground->SetActive(isActive);
+    }
+    if (!ground->IsSwitchedOn()) group->alpha = 0;
+    ground->SetActive(true);
+    _groundFade = Tween::Fade(group, isActive ? 1 : 0, 0.25f).OnEnd({this, [ground, isActive] {
+                                                                         ground->SetActive(isActive);
+                                                                     }});
 }
 
 } // namespace Quillmere

@@ -2,6 +2,7 @@
 
 #include "core/Quillmere.h"
 #include "engine/animation/Animator.h"
+#include "engine/animation/Tween.h"
 #include "engine/ui/AspectFit.h"
 #include "engine/ui/Image.h"
 #include "story/configs/LocationInfoConfig.h"
@@ -59,6 +60,7 @@ private:
     Ref<Animator> anim;
     Ref<Image> locationBack;
     Ref<Object> blur, mobileBlur; // a calm ground; the latter comes before the former
+    Tween _groundFade;
     Ref<Object> locationBlackout;
     Ref<Image> locationMirrors, locationRay1, locationRay2, locationRay3, locationRay4;
     std::vector<Ref<AspectFit>> aspectRatioList;
