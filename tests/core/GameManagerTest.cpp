@@ -37,7 +37,9 @@ TEST(GameManager, TellsWhetherALevelWasJustPaidFor) {
     folder.StandAtLevel(3);
     GameRun game(folder);
     game.EnterLevel();
-    game.Play("tap Gear\nwait 0.5\ntap Exit\nwait 2\ntap Play\nuntil Wheel 10\nwait 1");
+    game.Play("tap Gear\nwait 0.5\ntap Exit");
+    EXPECT_TRUE(FindShown("Calm")); // the hub comes under a cover
+    game.Play("wait 2\ntap Play\nuntil Wheel 10\nwait 1");
     Background::WaitUntilIdle();
     auto events = UserFiles::Read(EventLog::FileName).value_or("");
     auto first = events.find("state: (string) just_paid_for"), second = events.find("was_paid_for");
