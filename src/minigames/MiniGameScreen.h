@@ -30,8 +30,7 @@ protected:
     virtual Shared<Sprite> PictureAtEnd() const { return {}; } // for the screen that closes the game
     void OnScreenCreated() override { _isIgnoreForHistory = true; }
 
-    // Lays it on the photo in the player's home, from where it flies in. Without a photo it stays where it
-    // is.
+    // Lays it on the photo in the player's home, from where it flies in; where there is none, it stays.
     static void PutOnPhoto(const Ref<Object>& card);
     void SetWon(); // there is nothing left to skip
     // The clip that leads out of the game, unless it was skipped meanwhile.
