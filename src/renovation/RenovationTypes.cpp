@@ -21,6 +21,17 @@
 #include "renovation/screens/RoomItemButton.h"
 #include "renovation/screens/RoomScreen.h"
 #include "renovation/screens/ScreenHomeComplete.h"
+#include "renovation/screens/room/HomeRooms.h"
+#include "renovation/screens/room/HouseCompletion.h"
+#include "renovation/screens/room/RoomChests.h"
+#include "renovation/screens/room/RoomCleaning.h"
+#include "renovation/screens/room/RoomHints.h"
+#include "renovation/screens/room/RoomItemBuild.h"
+#include "renovation/screens/room/RoomItemChoice.h"
+#include "renovation/screens/room/RoomLevelStart.h"
+#include "renovation/screens/room/RoomProgress.h"
+#include "renovation/screens/room/RoomTask.h"
+#include "renovation/screens/room/RoomTutorials.h"
 
 namespace Quillmere {
 
@@ -29,7 +40,9 @@ void RegisterRenovationTypes(TypeRegistry& types) {
         .Add<BackgroundHomeSpawner>()
         .Add<BuildRoomItemButton>()
         .Add<ChooseVariantPanel>()
+        .Add<HomeRooms>()
         .Add<HomesConfig>()
+        .Add<HouseCompletion>()
         .Add<HousePin>()
         .Add<HousesMap>()
         .Add<MapHouse>()
@@ -41,14 +54,23 @@ void RegisterRenovationTypes(TypeRegistry& types) {
         .Add<RenovationPhrase>()
         .Add<RenovationRewardView>()
         .Add<Room>()
+        .Add<RoomChests>()
+        .Add<RoomCleaning>()
         .Add<RoomContentConfig>()
         .Add<RoomCurrentBuildItem>()
+        .Add<RoomHints>()
         .Add<RoomInfoScreen>()
         .Add<RoomInfoView>()
+        .Add<RoomItemBuild>()
         .Add<RoomItemBuildEffect>()
         .Add<RoomItemButton>()
+        .Add<RoomItemChoice>()
         .Add<RoomItemWithModules>()
+        .Add<RoomLevelStart>()
+        .Add<RoomProgress>()
         .Add<RoomScreen>()
+        .Add<RoomTask>()
+        .Add<RoomTutorials>()
         .Add<ScreenHomeComplete>()
         .Add<VisualRoomItem>();
 }

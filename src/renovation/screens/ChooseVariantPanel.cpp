@@ -14,6 +14,7 @@
 #include "renovation/room/RoomItemWithModules.h"
 #include "renovation/screens/RoomItemButton.h"
 #include "renovation/screens/RoomScreen.h"
+#include "renovation/screens/room/RoomItemChoice.h"
 #include "story/TaskController.h"
 #include "ui/FailBubble.h"
 #include "ui/GUIController.h"
@@ -103,7 +104,6 @@ void ChooseVariantPanel::Show() {
 }
 
 Task<> ChooseVariantPanel::OnShow() {
-    _currentItem = _roomScreen->CurrentVisualRoomItem();
     ChooseVariant(0);
     UpdateUI();
     auto topBar = _roomScreen->GetTopBar();
@@ -123,7 +123,7 @@ void ChooseVariantPanel::UpdateUI() {
     if (!_currentItem) return;
     for (int i = 0; const auto& button : roomButtons)
         button->SetItemSprite(ElementAt(_currentItem->SpriteVariants(), i++));
-    auto copy = _roomScreen->CurrentBuildItem();
+    auto copy = _roomScreen->Get<RoomItemChoice>()->CurrentBuildItem();
     ModuleLook modules(_currentItem, 0);
     copy->UpdateVariant(ElementAt(_currentItem->OwnVariants(), 0), 0, false, SecondPicture(*_currentItem),
                         modules.sprites);

@@ -32,6 +32,13 @@ void RenovationDialog::Show(Action endAction, Shared<RenovationDialogInfo> info)
     _endAction = std::move(endAction);
 }
 
+void RenovationDialog::ShowThen(const Shared<RenovationDialogInfo>& info, Action next) {
+    if (info && info->IsThere() && Host().GetUp<RoomScreen>()->IsOldUser())
+        Show(std::move(next), info);
+    else
+        next();
+}
+
 void RenovationDialog::PushUp() {
     currentPhrase->Host().SetParent(oldPhrasesContainer);
     Vector2 place = oldPhrasesContainer->LocalPosition() + Vector2{0, phrasesDistance};

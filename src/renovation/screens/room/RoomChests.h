@@ -1,0 +1,19 @@
+#pragma once
+
+#include "core/data/RewardEnums.h"
+#include "renovation/screens/room/RoomScreenPart.h"
+
+namespace Quillmere {
+
+// The chests that tasks of a room bring: saved together with the task, and shown after it.
+class RoomChests : public RoomScreenPart {
+public:
+    static void Describe(TypeBuilder& type) { type.Base<Component>(); }
+    void Add(ChestType type, const char* source);
+    void ShowNewThen(Action next);
+
+private:
+    bool _isChestNew = false; // and has still to be shown
+};
+
+} // namespace Quillmere

@@ -1,0 +1,102 @@
+#include "renovation/screens/room/RoomLevelStart.h"
+
+#include "core/GameManager.h"
+#include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
+#include "economy/energy/EnergyHintService.h"
+#include "economy/energy/EnergyManager.h"
+#include "level/GeneralCoreInfo.h"
+#include "level/SessionGameBoardInfo.h"
+#include "renovation/screens/RoomScreen.h"
+#include "renovation/screens/room/RoomTutorials.h"
+#include "services/ads/AdsEntryPointService.h"
+#include "services/analytics/AnalyticsService.h"
+#include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/StartFlyCounter.h"
+#include "ui/TopBar.h"
+
+namespace Quillmere {
+
+void RoomLevelStart::Describe(TypeBuilder& type) {
+    FIELDS(type.Base<Component>(), RoomLevelStart, _playGameButton);
+}
+
+void RoomLevelStart::OnCreate() {
+    RoomScreenPart::OnCreate();
+    PlayButton()->clicked.Add(this, &RoomLevelStart::OnPlayButtonClicked);
+}
+
+void RoomLevelStart::UpdatePlayButton() {
+    auto manager = GameManager::Instance();
+    _playGameButton->Host().SetActive(!manager->IsAllGameLevelsComplete());
+    PlayButton()->interactable = manager->IsCanStartGame();
+    _playGameButton->UpdateUI(DataController::Instance()->GetGameData()->CurrentLevel,
+                              GameLevelDifficultyType::Normal);
+}
+
+void RoomLevelStart::OnPlayButtonClicked() {
+    if (_screen->CanUseButton()) PlayGame();
+}
+
+void RoomLevelStart::PlayGame() {
+    auto manager = GameManager::Instance();
+    if (manager->IsStartingGame) return;
+    if (!manager->IsCanStartGame()) return _screen->SetCanUseButton(true);
+    RoomTutorials::Break();
+    _screen->SetCanUseButton(false);
+    manager->IsStartingGame = true;
+    if (RepositoryBase::CoreRepository().GeneralCoreInfo->IsLevelPaid(GameTypeEnum::None)) {
+        Service<AdsEntryPointService>()->HandleInterstitialPoint(
+            InterstitialEntryPoint::RenovationPlayButton);
+        return StartedLevel();
+    }
+    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
+    if (Service<CurrencyService>()->SpentCurrency(RewardTypeEnum::Energy, cost, SpentSource::Level))
+        OnLevelPaid();
+    else
+        OnEnergyShort();
+}
+
+void RoomLevelStart::OnLevelPaid() {
+    Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::RenovationPlayButton);
+    RepositoryBase::CoreRepository().GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    RepositoryBase::CoreRepository().WordConnectGameBoard->Setup();
+    if (!EnergyManager::Instance().IsEnergyActive()) return StartedLevel();
+    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(
+        _screen->GetTopBar()->GetCurrencyTransform(RewardTypeEnum::Energy),
+        {.material = TypeMaterialReward::ENERGY,
+         .endMovingPos = {},
+         .endFlyPos = &_playGameButton->Host(),
+         .value = RepositoryBase::ConfigRepository().Balance->_startingGameCost,
+         .endFlyAction = {this, &RoomLevelStart::StartedLevel},
+         .isReward = false});
+}
+
+void RoomLevelStart::OnEnergyShort() {
+    GameManager::Instance()->IsStartingGame = false;
+    _screen->SetCanUseButton(true);
+    if (_screen->TryShowTutorials()) return;
+    _screen->HideUI(true);
+    Service<EnergyHintService>()->ShowEnergyHint(false);
+}
+
+void RoomLevelStart::StartedLevel() {
+    _screen->Hide({this, [this] {
+                       Service<AnalyticsService>()
+                           ->CreateEvent(Events::ButtonPressed)
+                           .AddParameter(Parameters::ButtonName, std::string("play"))
+                           .AddParameter(Parameters::ScreenName, _screen->ScreenName)
+                           .SendEvent();
+                       GameManager::Instance()->ChangeGameType(GameTypeEnum::None);
+                       GameManager::Instance()->StartLevel(false, GameTypeEnum::None);
+                       _screen->SetCanUseButton(true);
+                   }});
+}
+
+} // namespace Quillmere
