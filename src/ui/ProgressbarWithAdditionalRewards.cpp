@@ -10,14 +10,19 @@ namespace Quillmere {
 
 void ProgressbarWithAdditionalRewards::UpdateMiniBoxes(bool isShowForCompleteTask) {
     auto story = MainStory::Instance();
-    auto episode = RepositoryBase::ConfigRepository().Balance->GetEpisodeBalance(story->currentEpisode);
-    auto chapter = episode ? episode->GetChapterReward(story->currentChapter) : Shared<ChapterBalance>();
-    if (!chapter) return UpdateUIforMiniBoxes({});
-
-    int current = 0, max = 0;
+    int episode = story->currentEpisode, chapter = story->currentChapter, current = 0, max = 0;
     story->GetProgressInChapter(current, max);
+    if (isShowForCompleteTask && story->IsChapterComplete) { // the story stands in the next one already
+        bool isOfPreviousEpisode = false;
+        chapter = story->GetPrevChapterNumber(isOfPreviousEpisode);
+        episode -= isOfPreviousEpisode;
+        max = story->GetCompletedChapterProgress(episode, chapter - 1);
+    }
+    auto balance = RepositoryBase::ConfigRepository().Balance->GetEpisodeBalance(episode);
+    auto rewards = balance ? balance->GetChapterReward(chapter) : Shared<ChapterBalance>();
+    if (!rewards) return UpdateUIforMiniBoxes({});
     std::vector<Shared<MiniBoxInfo>> infos;
-    for (const auto& reward : chapter->additionalRewards) {
+    for (const auto& reward : rewards->additionalRewards) {
         // The box that a task has just reached is opened by the screen that celebrates the task.
         bool isComplete = isShowForCompleteTask ? story->IsChapterComplete || current > reward->taskIndex
                                                 : current >= reward->taskIndex;

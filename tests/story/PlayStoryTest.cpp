@@ -73,15 +73,21 @@ struct WholeStoryTest : PlayStoryTest, testing::WithParamInterface<std::pair<std
         WinLevel();
         BackToHub();
     }
+    // Each place, with the coins and diamonds paid on the way there.
     void PlayTasks() {
         way += Place();
+        const auto& data = *DataController::Instance()->GetGameData();
         for (int i = 0; i < 60 && !MainStory::Instance()->IsStoryCompleted() && !HasFailure(); ++i) {
             if (i == 20)
                 game->Play(std::string("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap ") +
                            GetParam().second + "\nwait 1\ntap Close\nwait 1\ntap Close\nwait 2");
+            int coins = data.CurrentMoney, diamonds = data.CurrentDiamond;
             StoryPlayer(*game).StartTask();
             BackToHub();
             way += " " + Place();
+            coins = data.CurrentMoney - coins;
+            diamonds = data.CurrentDiamond - diamonds;
+            if (coins || diamonds) way += fmt::format("+{}+{}", coins, diamonds);
         }
     }
 };
@@ -98,14 +104,15 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
     int coins = DataController::Instance()->GetGameData()->CurrentMoney;
     PlayTasks();
     EXPECT_EQ(way, "0.1.0 0.1.1 0.1.2 "
-                   "1.1.0 1.1.1 1.1.3 1.1.3 1.1.4 "
-                   "1.2.0 1.2.1 1.2.2 1.2.3 1.2.4 1.2.5 1.2.6 1.2.7 "
-                   "1.3.0 1.3.1 1.3.2 1.3.3 1.3.4 1.3.5 "
-                   "1.4.0 1.4.1 1.4.2 1.4.2 1.4.3 1.4.4 "
-                   "1.5.0 1.5.1 1.5.1 1.5.2 1.5.3 1.5.4 1.5.5 "
-                   "2.1.0 2.1.1 2.1.2 2.1.3 2.1.4 "
-                   "2.2.0 2.2.1 2.2.1 2.2.2 2.2.3 "
-                   "2.3.0 2.3.1 2.3.2 2.3.3 2.3.4 2.4.0");
+                   "1.1.0+100+0 1.1.1 1.1.3 1.1.3+100+0 1.1.4 "
+                   "1.2.0+200+15 1.2.1 1.2.2 1.2.3+100+0 1.2.4 1.2.5 1.2.6+0+10 1.2.7 "
+                   "1.3.0+300+25 1.3.1 1.3.2 1.3.3+100+0 1.3.4 1.3.5 "
+                   "1.4.0+300+25 1.4.1 1.4.2 1.4.2+100+0 1.4.3 1.4.4 "
+                   "1.5.0+300+25 1.5.1 1.5.1 1.5.2+100+0 1.5.3 1.5.4+0+10 1.5.5 "
+                   "2.1.0+900+80 2.1.1 2.1.2 2.1.3+100+0 2.1.4 "
+                   "2.2.0+300+25 2.2.1 2.2.1 2.2.2+100+0 2.2.3 "
+                   "2.3.0+300+25 2.3.1 2.3.2 2.3.3+0+10 2.3.4 "
+                   "2.4.0+1000+90");
     EXPECT_TRUE(FindShown("StoryEnd"));
     EXPECT_EQ(Localization::Language(), GetParam().second);
     EXPECT_EQ(Tickets(), 95); // what the tasks cost, and what chapters and episodes pay

@@ -6,6 +6,7 @@
 #include "economy/CurrencyService.h"
 #include "story/MainStory.h"
 #include "story/StoryPlayer.h"
+#include "ui/ProgressbarMiniBox.h"
 
 using namespace Quillmere;
 
@@ -35,6 +36,17 @@ TEST_F(StoryEndsTest, AChapterLeadsToTheNextOne) {
     EXPECT_TRUE(FindShown("MainScreen"));
     EXPECT_EQ(MainStory::Instance()->currentChapter, 2);
     EXPECT_EQ(Coins(), 200);
+}
+
+// The story stands in the next chapter by then.
+TEST_F(StoryEndsTest, AFinishedChapterShowsItsOwnGifts) {
+    folder.StandInStory(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":3,"TaskNumbers":[0,1]})", 9);
+    game = std::make_unique<GameRun>(folder);
+    game->EnterHub();
+    StoryPlayer(*game).StartTask();
+    StoryPlayer(*game).GoOnUntil("TaskCompleteScreen");
+    auto boxes = FindShown("TaskCompleteScreen")->GetAllDown<ProgressbarMiniBox>(false);
+    EXPECT_EQ(boxes.size(), 1u);
 }
 
 TEST_F(StoryEndsTest, TheLastChapterEndsTheEpisode) {

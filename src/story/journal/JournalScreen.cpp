@@ -181,7 +181,7 @@ void JournalScreen::SendPageEvent(bool isShown) {
         .SendEvent();
 }
 
-// The page itself changes when the turn has ended.
+// The page counts as changed when the turn has ended.
 void JournalScreen::OnPageButtonClicked(Ref<PageButton> pageButton) {
     auto tutorials = TutorialManager::Instance();
     bool isTaught = tutorials->IsShowTutorial() && tutorials->CurrentStepType() == TutorialType::Journal;
@@ -191,11 +191,19 @@ void JournalScreen::OnPageButtonClicked(Ref<PageButton> pageButton) {
     if (auto creator = _activeJournalPage.As<IInfoPanelCreator>()) creator->HideGiftInfoPanel(true);
     if (_activeJournalPage->PageType() == pageButton->PageType()) return;
     int index = static_cast<int>(std::ranges::find(_pageButtons, pageButton) - _pageButtons.begin());
+    auto next = PageOf(pageButton->PageType());
     if (index > _activeButtonIndex)
-        journalList->TurnPagesRight(_activeJournalPage);
+        TurnAway(next);
     else
-        journalList->TurnPagesLeft(BroughtUpToDate(PageOf(pageButton->PageType())));
+        journalList->TurnPagesLeft(BroughtUpToDate(next));
     _activeButtonIndex = index;
+}
+
+// The next page lies below the one that turns away.
+void JournalScreen::TurnAway(const Ref<JournalPage>& next) {
+    journalList->TurnPagesRight(_activeJournalPage);
+    _activeJournalPage->Close();
+    next->Open();
 }
 
 // What turns in shows the page as it will be. That of the tasks was open before.

@@ -58,6 +58,7 @@ private:
     void OnCloseClicked();
     void SelectTab(const Ref<PageButton>& pageButton);
     Ref<JournalPage> PageOf(PageType pageType) const; // the first
+    void TurnAway(const Ref<JournalPage>& next);
     Ref<JournalPage> BroughtUpToDate(const Ref<JournalPage>& page) const;
     bool TryShowTutorials();
     void SendPageEvent(bool isShown);
