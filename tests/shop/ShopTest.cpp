@@ -96,7 +96,7 @@ TEST_F(ShopTest, TheStoreAsksBeforeItSells) {
     store.isOpen = false;
     game->Play("tap ShopPack/Buy\nwait 0.5\ntap StoreBuy\nwait 0.1");
     EXPECT_FALSE(FindShown("StoreBuy"));
-    EXPECT_EQ(ScreenAfter("tap StoreCancel\nwait 0.5"), "ShopGemsScreen");
+    EXPECT_EQ(ScreenAfter("tap StoreFailed\nwait 0.5"), "ShopGemsScreen");
     EXPECT_TRUE(store.sold.empty());
     store.isOpen = true;
     game->Play("tap ShopPack/Buy\nwait 0.5\ntap StoreBuy\nuntil ScreenPurchaseResult 2");

@@ -23,16 +23,16 @@ protected:
 
 private:
     void Buy();
+    void Tell(const char* noteKey, bool isFailed);
     void End(StoreAnswer answer);
     Routine Leave();
 
     Ref<Animator> _anim;
     Ref<Object> _sheet;
     Ref<Text> _productText, _priceText, _noteText;
-    Ref<Button> _buyButton, _cancelButton;
+    Ref<Button> _buyButton, _cancelButton, _failedButton;
     std::string _productId;
     Callback<StoreAnswer> _answer;
-    StoreAnswer _withoutPurchase{}; // what leaving means
     Routine _leaving;
 };
 

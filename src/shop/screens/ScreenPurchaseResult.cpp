@@ -89,14 +89,17 @@ void ScreenPurchaseResult::OnCompleteButtonClick() {
 void ScreenPurchaseResult::DoHidePurchaseResult() {
     Log::Info("DoHidePurchaseResult");
     DataController::Instance()->Save();
-    Hide({this, &ScreenPurchaseResult::Return});
+    if (_isShowPreviousScreen)
+        ReturnToSeller();
+    else
+        Hide({this, [] { GUIController::Instance()->ShowCurrentRootScreen(); }});
 }
 
-void ScreenPurchaseResult::Return() {
-    if (_isShowPreviousScreen)
-        GUIController::Instance()->ExitToPreviousScreen(this);
-    else
-        GUIController::Instance()->ShowCurrentRootScreen();
+// The seller comes up while this screen goes: the room between them would flash.
+void ScreenPurchaseResult::ReturnToSeller() {
+    auto screens = GUIController::Instance();
+    screens->ShowScreen(screens->GetPreviousScreen(this), false, {}, false, false);
+    Hide();
 }
 
 void ScreenPurchaseResult::AnimateHide() { _anim->Play("Exit"); }

@@ -37,7 +37,7 @@ private:
     void SetUpRewards();
     void OnCompleteButtonClick();
     void DoHidePurchaseResult();
-    void Return();
+    void ReturnToSeller();
 
     Ref<Text> _title;
     Ref<RewardBoxContainer> _rewardBoxContainer;
