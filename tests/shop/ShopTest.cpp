@@ -6,6 +6,8 @@
 #include "core/data/RewardItemInfo.h"
 #include "core/data/UserData.h"
 #include "core/repositories/RepositoryBase.h"
+#include "engine/async/AtExit.h"
+#include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
 #include "services/outside/Store.h"
 #include "shop/PendingPurchase.h"
@@ -100,6 +102,15 @@ TEST_F(ShopTest, TheStoreAsksBeforeItSells) {
     EXPECT_TRUE(store.sold.empty());
     store.isOpen = true;
     game->Play("tap ShopPack/Buy\nwait 0.5\ntap StoreBuy\nuntil ScreenPurchaseResult 2");
+}
+
+TEST_F(ShopTest, EveryProductHasANameInEveryLanguage) {
+    AtExit back([] { Localization::SetLanguage("English"); });
+    for (const auto& language : Localization::Languages()) {
+        Localization::SetLanguage(language);
+        for (const auto& price : RepositoryBase::ConfigRepository().Purchase->purchasesPriceInfo)
+            EXPECT_NE(Localization::Translate(price._productIdAndroid), price._productIdAndroid) << language;
+    }
 }
 
 TEST_F(ShopTest, AProductThatIsMissingLeavesTheOthers) {
