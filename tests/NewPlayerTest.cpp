@@ -5,6 +5,8 @@
 #include "core/data/Data.h"
 #include "engine/LogLines.h"
 #include "engine/platform/Device.h"
+#include "engine/platform/Localization.h"
+#include "engine/ui/Text.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LevelData.h"
 #include "story/MainStory.h"
@@ -17,7 +19,13 @@ namespace {
 struct NewPlayerTest : testing::Test {
     PlayerFolder folder;
     LogLines log;
-    GameRun game{folder, [](auto&) { Part<Device>().applicationVersion = "2.0"; }};
+    GameRun game;
+
+    explicit NewPlayerTest(const char* systemLanguage = "en")
+        : game(folder, [systemLanguage](auto&) {
+              Part<Device>().applicationVersion = "2.0";
+              Preferences::KeepLanguage(systemLanguage);
+          }) {}
 
     // Whatever leads on, the first that shows.
     static constexpr const char* Onward[] = {"Continue", "Next", "Go",    "Play", "Claim",
@@ -35,6 +43,9 @@ struct NewPlayerTest : testing::Test {
         } catch (const std::exception&) { // it is covered
             return false;
         }
+    }
+    void GoOn() {
+        if (std::ranges::none_of(Onward, [this](const char* button) { return Tap(button); })) game.Run(1);
     }
     static std::vector<std::string> LevelWords() {
         std::vector<std::string> words;
@@ -69,30 +80,63 @@ struct NewPlayerTest : testing::Test {
     }
 };
 
-} // namespace
+// With no more than the game gives, in the language of the player's system.
+struct WholeGameTest : NewPlayerTest, testing::WithParamInterface<const char*> {
+    WholeGameTest() : NewPlayerTest(GetParam()) {}
 
-TEST_F(NewPlayerTest, BuildsTheFirstRoomThenMeetsTheStory) {
-    game.Play("until Play 10\ntap Play\nuntil Wheel 20\nwait 1.5");
-    std::vector<int> visits; // levels before which the room was worked on
-    for (int i = 0; i < 150 && !MainStory::Instance()->IsPrologueBegun(); ++i) {
-        if (Screen() == "GameScreen") {
-            SolveLevel();
-        } else if (Screen() == "RoomScreen" && Tickets() > 0) {
-            visits.push_back(Level());
-            Furnish();
-        } else if (std::ranges::none_of(Onward, [this](const char* button) { return Tap(button); })) {
-            game.Run(1);
+    // Gives the levels before which the room was worked on.
+    std::vector<int> BuildFirstRoom() {
+        std::vector<int> visits;
+        for (int i = 0; i < 150 && !MainStory::Instance()->IsPrologueBegun(); ++i) {
+            if (Screen() == "GameScreen") {
+                SolveLevel();
+            } else if (Screen() == "RoomScreen" && Tickets() > 0) {
+                visits.push_back(Level());
+                Furnish();
+            } else {
+                GoOn();
+            }
+        }
+        return visits;
+    }
+    static bool CanPayForTask() {
+        for (const char* price : {"TaskCost", "TaskPriceTag/TaskPrice", "CodePrice"})
+            if (auto shown = FindShown(price)) return std::stoi(shown->Get<Text>()->text) <= Tickets();
+        return false;
+    }
+    void FollowStory() {
+        StoryPlayer player{game};
+        for (int i = 0; i < 2000 && !MainStory::Instance()->IsStoryCompleted() && !HasFailure(); ++i) {
+            if (Screen() == "GameScreen") {
+                SolveLevel();
+            } else if (StoryPlayer::IsAtHub() && CanPayForTask()) {
+                player.StartTask();
+                player.GoOnUntil(StoryPlayer::IsAtHub);
+            } else if (!CanPayForTask() || !Tap("Hub")) {
+                GoOn();
+            }
         }
     }
-    EXPECT_EQ(visits, (std::vector{3, 5, 7, 9}));
+};
+
+} // namespace
+
+TEST_P(WholeGameTest, LeadsFromTheFirstStartToTheLastWordOfTheStory) {
+    game.Play("until Play 10\ntap Play\nuntil Wheel 20\nwait 1.5");
+    EXPECT_EQ(BuildFirstRoom(), (std::vector{3, 5, 7, 9}));
     EXPECT_TRUE(DataController::Instance()->GetRenovationData()->HomesData.front()->IsComplete);
 
-    StoryPlayer player{game};
-    player.GoOnUntil(StoryPlayer::IsAtHub);
+    StoryPlayer{game}.GoOnUntil(StoryPlayer::IsAtHub);
     EXPECT_TRUE(FindShown("TaskFace"));
     EXPECT_TRUE(FindShown("OpenMap")); // both roads are open
+
+    FollowStory();
+    EXPECT_TRUE(FindShown("StoryEnd"));
+    EXPECT_EQ(Level(), 112); // each before it has paid a ticket
+    EXPECT_EQ(Localization::Language(), Localization::NameOf(GetParam()));
     EXPECT_EQ(log.All(), "");
 }
+INSTANTIATE_TEST_SUITE_P(InTwoLanguages, WholeGameTest, testing::Values("en", "ru"));
 
 TEST_F(NewPlayerTest, LearnsAtTheHubWhatTicketsAreFor) {
     game.Play("until Play 10");
