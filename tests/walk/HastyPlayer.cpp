@@ -116,7 +116,6 @@ const HastyPlayer::Thing& HastyPlayer::WhatLeadsOn() {
 }
 
 void HastyPlayer::Tap(const Thing& thing) {
-    if (thing.path.find("Language") != std::string::npos) return; // it knows the words of one only
     Note("tap " + thing.path);
     Pointer::Press(thing.screen);
     _game->Run(0.05);

@@ -1,11 +1,11 @@
 #include "walk/Walk.h"
 
 #include "core/data/Data.h"
-#include "core/data/GameData.h"
 #include "engine/async/AtExit.h"
 #include "engine/data/DateTime.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
+#include "engine/platform/Preferences.h"
 #include "engine/platform/Random.h"
 
 #include <fmt/format.h>
@@ -34,8 +34,6 @@ struct ErrorLines {
     }
 };
 
-int Level() { return Quillmere::DataController::Instance()->GetGameData()->CurrentLevel; }
-
 } // namespace
 
 void Walk::Play(double seconds) {
@@ -53,19 +51,41 @@ void Walk::PlayUntil(double end) {
     GameRun game(_folder, [this](auto&) {
         Random::Seed(_seed);
         Part<Device>().applicationVersion = "2.0"; // whose newcomers begin with a room
+        Preferences::KeepLanguage(SystemLanguage());
     });
+    CompareAtStart();
     _player.SitDown(game);
     for (bool isIn = false; _played + Clock::RealTime() < end && _player.StuckFor() < LongestStop;) {
         _player.Act();
         for (const auto& line : errors.Take()) Complain("An error: " + line);
         if (!isIn && (isIn = HastyPlayer::Screen() == "MainScreen" || HastyPlayer::Screen() == "GameScreen"))
-            CheckLevel();
-        if (isIn) _level = Level();
+            CompareAtHub();
+        if (isIn) Remember();
     }
     if (_player.StuckFor() >= LongestStop) Complain("Stuck on " + _player.Surroundings());
     _played += Clock::RealTime();
 }
 
-void Walk::CheckLevel() {
-    if (Level() < _level) Complain(fmt::format("Level {} is {} after a restart", _level, Level()));
+void Walk::Remember() {
+    Possessions now = Possessions::Now();
+    if (_latest && _latest->story != now.story) _beforeTask = _latest;
+    _latest = now;
+}
+
+void Walk::CompareAtStart() {
+    Possessions now = Possessions::Now();
+    if (_latest && now != *_latest && now != _beforeTask)
+        Complain(fmt::format("After a restart: {}; before: {}", now.Tell(), _latest->Tell()));
+    _latest = now;
+}
+
+void Walk::CompareAtHub() {
+    Possessions now = Possessions::Now();
+    if (!now.HasAll(*_latest))
+        Complain(fmt::format("Lost on the way in: {}; before: {}", now.Tell(), _latest->Tell()));
+}
+
+const char* Walk::SystemLanguage() const {
+    constexpr const char* tags[] = {"en", "ru", "tr", "de", "fr", "es", "pt"};
+    return tags[(_seed - 1) % std::size(tags)];
 }

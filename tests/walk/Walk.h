@@ -1,7 +1,9 @@
 #pragma once
 
 #include "walk/HastyPlayer.h"
+#include "walk/Possessions.h"
 
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -21,12 +23,17 @@ public:
 private:
     void PlayUntil(double end);
     void Complain(const std::string& what) { _faults.push_back(what + "\n" + LastDeeds()); }
-    void CheckLevel();
+    void Remember();
+    // Closing the game neither takes nor gives anything. What a task of the story changes is saved as a
+    // whole.
+    void CompareAtStart();
+    void CompareAtHub();
+    const char* SystemLanguage() const;
 
     std::string _folder;
     unsigned _seed;
     HastyPlayer _player;
     double _played = 0, _away = 0; // seconds
-    int _level = 0;                // when the game was closed
+    std::optional<Possessions> _latest, _beforeTask;
     std::vector<std::string> _faults;
 };

@@ -27,9 +27,10 @@ static Words OfDailyPuzzle(const GameBoardLogic& board) {
 
 static Words OfMiniGame(const Shared<MiniGameConfig>& game) {
     Words words;
-    if (auto crossword = game.As<MiniGameWordConnectConfig>())
-        for (const auto& word : crossword->levelsContainer.front()->GetLevel(0)->Words())
-            words.push_back(word->Word);
+    if (auto crossword = game.As<MiniGameWordConnectConfig>()) {
+        auto level = crossword->Levels()->GetLevel(0);
+        for (const auto& word : level->Words()) words.push_back(word->Word);
+    }
     return words;
 }
 

@@ -17,8 +17,6 @@ public:
     bool IsStartMiniGameReady() const override { return static_cast<bool>(Levels()); }
     bool StartMiniGame(Ref<MiniGameController> controller) override;
     void CloseMiniGame() override;
-
-private:
     Shared<LevelsContainer> Levels() const; // of the current language
 };
 
