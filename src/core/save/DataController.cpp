@@ -347,6 +347,8 @@ void DataController::ConnectBaseData(Callback<bool> loadContent, std::string fac
     Part<CloudCopy>().Compare(std::move(loadContent), std::move(firebaseId));
 }
 
+const Data& DataController::Tree() const { return *newData; }
+
 bool DataController::HasBegun() const { return _isStoryLoaded || GameManager::Instance(); }
 
 void DataController::ReadCopy(const std::string& json, Data& data) {

@@ -87,7 +87,7 @@ public:
     void ConnectBaseData(Callback<bool> loadContent, std::string facebookId, std::string firebaseId) override;
     void RemoveOldData();
 
-    const Data& Tree() const { return *newData; }
+    const Data& Tree() const;
     bool HasBegun() const; // the player has gone on from the start screen
     // Lays the JSON of a copy over a tree; a damaged one throws DataError.
     static void ReadCopy(const std::string& json, Data& data);
