@@ -78,6 +78,11 @@ bool TaskConfirm::IsAccepted() const {
 void TaskConfirm::ShowCursor(bool isArrow) {
     Log::Info("Set active arrow - {}", isArrow ? "True" : "False");
     if (!_arrowObj || !_cursorObj) return Log::Info("Not found arrow");
+    auto hint = _arrowObj->Parent(); // only the finger may lie over the panel's words
+    if (isArrow)
+        hint->SetSiblingIndex(0);
+    else
+        hint->SetAsLastSibling();
     _arrowObj->SetActive(isArrow);
     _cursorObj->SetActive(!isArrow);
 }
