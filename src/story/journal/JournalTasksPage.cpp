@@ -31,6 +31,7 @@ void JournalTasksPage::ShowHeader() {
     episodeText->text = titles.episode;
     chapterText->text = titles.chapter;
     bool isComing = isEndStory || !chapter; // it may be announced and not shipped
+    _unlockEpisodeNameText->Host().SetActive(isComing);
     _unlockEpisodeNameText->text = isComing ? Localization::Translate("coming_soon_episode.title") : "";
     _unlockChapterNameText->text = isComing ? Localization::Translate("coming_soon_episode.description") : "";
     _progressbar->Host().SetActive(!isEndStory);

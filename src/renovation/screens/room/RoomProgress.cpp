@@ -39,6 +39,7 @@ Task<> RoomProgress::FillFrom(Vector2 builtItem) {
     do co_await NextFrame();
     while (!_screen->IsShowedUI());
     if (_progressBar->CanGetReward()) _screen->SetCanUseButton(false);
+    co_await Seconds(static_cast<double>(_screen->ControlsTime())); // or the star would miss the bar
     co_await _progressBar->FillProgressBarAsync(builtItem);
     _isBarFilling = false;
 }
