@@ -6,6 +6,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/chests/ChestDataHandler.h"
+#include "engine/ui/Canvas.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"
 
@@ -80,4 +81,19 @@ TEST_F(TutorialTest, ABrokenStepComesAgainACompletedOneDoesNot) {
     for (int i = 0; i < 2; ++i) tutorials->CompleteCurrentStep();
     EXPECT_FALSE(tutorials->IsShowTutorial());
     EXPECT_FALSE(tutorials->CheckConditionsForTutorial(step));
+}
+
+TEST_F(TutorialTest, AStepAfterATapMayLiftTheSameObjectAgain) {
+    folder.Save(
+        R"("gameData":{"CurrentLevel":6},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+    Start();
+    auto tutorials = TutorialManager::Instance();
+    auto step = tutorials->CurrentStep();
+    TutorialManager::Targets same{{FindShown("Journal")}, {}};
+    tutorials->BreakCurrentStep();
+    tutorials->ShowLiftedTutorial(step, same, {},
+                                  Action::Free([=] { tutorials->ShowLiftedTutorial(step, same, {}, {}); }));
+    game->Play("wait 0.5\ntap Dark\nwait 0.5");
+    EXPECT_TRUE(tutorials->IsShowTutorial());
+    EXPECT_TRUE(same.lifted[0]->Get<Canvas>());
 }

@@ -113,6 +113,7 @@ void TutorialManager::PutBack(const Targets& targets) {
 // The next step may lift the same objects: their canvases must be gone by then.
 Task<> TutorialManager::PutBackThen(Targets targets, Action followUp) {
     PutBack(targets);
+    co_await EndOfFrame();
     co_await NextFrame();
     followUp();
 }
