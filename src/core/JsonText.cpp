@@ -1,23 +1,10 @@
 #include "core/JsonText.h"
 
+#include "engine/data/JsonWriter.h"
+
 #include <fmt/format.h>
 
-#include <string_view>
-
 namespace Quillmere {
-
-static std::string Escape(std::string_view text) {
-    std::string escaped;
-    for (char letter : text) {
-        if (static_cast<unsigned char>(letter) < 0x20) {
-            escaped += fmt::format("\\u{:04x}", static_cast<int>(letter));
-            continue;
-        }
-        if (letter == '"' || letter == '\\') escaped += '\\';
-        escaped += letter;
-    }
-    return escaped;
-}
 
 namespace {
 
@@ -27,7 +14,7 @@ struct Writer {
     void operator()(bool value) { text += value ? "true" : "false"; }
     void operator()(int value) { text += fmt::to_string(value); }
     void operator()(double value) { text += fmt::format("{}", value); }
-    void operator()(const std::string& value) { text += '"' + Escape(value) + '"'; }
+    void operator()(const std::string& value) { AppendJsonText(text, value); }
     void operator()(const JsonValue::List& list) {
         text += '[';
         for (const JsonValue& element : list) {
@@ -53,7 +40,10 @@ struct Writer {
 std::string ConvertToJsonString(const JsonValue& value, bool addQuoteEscapes) {
     Writer writer;
     std::visit(writer, value.value);
-    return addQuoteEscapes ? Escape(writer.text) : writer.text;
+    if (!addQuoteEscapes) return writer.text;
+    std::string quoted;
+    AppendJsonText(quoted, writer.text);
+    return quoted.substr(1, quoted.size() - 2);
 }
 
 } // namespace Quillmere

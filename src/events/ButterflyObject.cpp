@@ -15,7 +15,7 @@ Task<> ButterflyObject::Init(Shared<Sprite> sprite) {
     int showing = ++_showings;
     StopAnimate();
     _icon->sprite = sprite;
-    co_await Seconds(static_cast<double>(_showingAwit));
+    co_await Seconds(_showingAwit);
     if (showing != _showings) co_return; // collected or called elsewhere in the meantime
     Host().SetActive(true);
     co_await ShowAnimateAsync();

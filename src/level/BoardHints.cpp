@@ -174,7 +174,7 @@ Task<> BoardHints::ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData
     for (int letter = GetLetterIndex(*level, *word); letter != -1; letter = GetLetterIndex(*level, *word)) {
         SetHintLetterWithoutWordShowAnimation(*level, *word, letter);
         board->ShowLetterForHint(*word, letter);
-        co_await Seconds(static_cast<double>(_secondsBeforeShowLettersInWordBooster));
+        co_await Seconds(_secondsBeforeShowLettersInWordBooster);
         _controller->CheckNewFoundWords(word);
     }
     std::erase(_appearing, word);

@@ -35,7 +35,7 @@ Task<> LetterUI::Scale(bool isUp) {
 Task<> LetterUI::Shake(float awaitTime) {
     if (std::exchange(_isAnimePlaying, true)) co_return;
     UIMonoBehaviour::Shake(_originPosition.x, _shakeAmount, _shakeForce, _shakeAnimDuration, awaitTime);
-    co_await Seconds(static_cast<double>(_shakeAnimDuration + awaitTime));
+    co_await Seconds(_shakeAnimDuration + awaitTime);
     _isAnimePlaying = false;
 }
 
@@ -63,7 +63,7 @@ void LetterUI::SetOrigin(Vector2 position) {
 Task<> LetterUI::SetPositionsAsync(Vector2 position, float awaitTime) {
     _originPosition = position;
     _isSetPositionPlaying = true;
-    co_await Seconds(static_cast<double>(awaitTime));
+    co_await Seconds(awaitTime);
     _isSetPositionPlaying = false;
 }
 

@@ -123,7 +123,7 @@ Routine LetterWheel::AnimateScramble(std::vector<Vector2> positions) {
         }
         letterUIs[i]->SetPositionsAsync(positions[i], restTime);
     }
-    co_await Seconds(static_cast<double>(moveTime));
+    co_await Seconds(moveTime);
     _isAnimatingLetters = false;
 }
 
@@ -254,7 +254,7 @@ Task<> LetterWheel::SelectedWrong() {
     for (std::size_t i = 0; i < selectedLetterUIs.size(); ++i)
         selectedLetterUIs[i]->Shake(static_cast<float>(i) * step);
     SoundManager::PlayEffect(ClipType::Typing);
-    co_await Seconds(static_cast<double>(count * step));
+    co_await Seconds(count * step);
     _isWrongAnimate = false;
 }
 

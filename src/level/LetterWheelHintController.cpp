@@ -77,7 +77,7 @@ Task<> LetterWheelHintController::ShowWordHintAsync() {
     if (hidden == _words.end()) co_return;
     std::vector<Ref<LetterUI>> used;
     for (const std::string& letter : Letters::Split((*hidden)->Word)) {
-        if (!used.empty()) co_await Seconds(static_cast<double>(_delayBeforeNextLetterShow));
+        if (!used.empty()) co_await Seconds(_delayBeforeNextLetterShow);
         if (!used.empty() && !_hintActive) co_return;
         auto tile = std::ranges::find_if(_letterWheel->GetLetterUis(), [&](auto& one) {
             return one->letterText->text == letter && std::ranges::find(used, one) == used.end();
@@ -94,7 +94,7 @@ Task<> LetterWheelHintController::ShowLettersHintAsync() {
     if (tiles < 2) co_return;
     int count = Random::Int(1, tiles - 1), at = Random::Int(0, tiles - 2);
     for (int k = 0; k < count; ++k) {
-        if (k > 0) co_await Seconds(static_cast<double>(_delayBeforeNextLetterShow));
+        if (k > 0) co_await Seconds(_delayBeforeNextLetterShow);
         if (k > 0 && !_hintActive) co_return;
         auto tile = _letterWheel->GetLetterUis().at(static_cast<std::size_t>(at));
         tile->Pump();

@@ -13,8 +13,6 @@ namespace Quillmere {
 
 static const Color White, Clear{1, 1, 1, 0};
 
-static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
-
 void SelectedLetters::Describe(TypeBuilder& type) {
     FIELDS(type.Base<UIMonoBehaviour>(), SelectedLetters, container, backgroundImage, selectedLettersText,
            _defaultSprite, _extraSprite, _wrongSprite, _selectedEffect, _startFlyingParticlePosition,
@@ -52,7 +50,7 @@ void SelectedLetters::SetWrong() {
 Routine SelectedLetters::ShakeAndFade() {
     for (float x : {-_SHAKE_AMOUNT, _SHAKE_AMOUNT, -_SHAKE_AMOUNT, _SHAKE_AMOUNT, 0.f}) {
         UIAnimation::PositionX(container, x, _SHAKE_ANIMATION_DURATION)->Play();
-        co_await Delay(_SHAKE_ANIMATION_DURATION);
+        co_await Seconds(_SHAKE_ANIMATION_DURATION);
     }
     FadeOutContainer();
 }
@@ -80,10 +78,10 @@ void SelectedLetters::SetCorrect() {
 Task<> SelectedLetters::SetExtraWord(Ref<Object> animateTo, Ref<Object> containerParent) {
     _isAnimatePlaying = true;
     backgroundImage->sprite = _extraSprite;
-    co_await Delay(_timeAwateStartEffectAnimate);
+    co_await Seconds(_timeAwateStartEffectAnimate);
     if (_selectedEffect) _selectedEffect->SetActive(true);
     SoundManager::PlayEffect(ClipType::Whoosh);
-    co_await Delay(_timeAwateStartAnimate);
+    co_await Seconds(_timeAwateStartAnimate);
 
     auto sliding = SlideAway();
     float fade = _timeFadeOutBackground == 0 ? _FADE_ANIMATION_DURATION : _timeAnimateExtraWordFounded;
@@ -112,7 +110,7 @@ Task<> SelectedLetters::SetExtraWord(Ref<Object> animateTo, Ref<Object> containe
 
 Task<> SelectedLetters::SlideAway() {
     UIAnimation::PositionX(container, 0, -container->Size().x, _timeAnimateExtraWordFounded)->Play();
-    co_await Delay(_timeAnimateExtraWordFounded);
+    co_await Seconds(_timeAnimateExtraWordFounded);
 }
 
 // A copy goes, so that the next swipe finds the strip's own text in its place.
@@ -122,7 +120,7 @@ Task<> SelectedLetters::MoveText(Ref<Object> containerParent) {
     copy->Host().SetWorldPosition(selectedLettersText->Host().WorldPosition());
     selectedLettersText->color.a = 0;
     copy->Host().SetParent(std::move(containerParent));
-    co_await Delay(_timeAwaitMoveText);
+    co_await Seconds(_timeAwaitMoveText);
     float x = copy->Host().AnchoredPosition().x;
     UIAnimation::PositionX(&copy->Host(), x, x - copy->Host().Size().x, _timeMoveText)->Play();
     auto fade = UIAnimation::Color(copy, copy->color, copy->color.WithAlpha(0), _timeAlphaText);

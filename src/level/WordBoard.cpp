@@ -85,7 +85,7 @@ Routine WordBoard::Shaking(Cells cells, bool isVertical) {
     for (float way : {amount, -amount, amount, -amount, 0.f}) {
         for (std::size_t i = 0; i < cells.size(); ++i)
             if (cells[i]) move(&cells[i]->Host(), i % 2 == 0 ? way : -way, step)->Play();
-        co_await Seconds(static_cast<double>(step));
+        co_await Seconds(step);
     }
 }
 

@@ -8,8 +8,6 @@
 
 namespace Quillmere {
 
-static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
-
 void WordBoardCell::Describe(TypeBuilder& type) {
     FIELDS(type.Base<UIMonoBehaviour>(), WordBoardCell, letterText, normalTextColor, foundTextColor,
            _letterBackground, _frame, _defaultBackground, _foundedBackground, _hintBackground, coinObject,
@@ -78,7 +76,7 @@ Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<
 
 // The tile gives way a moment before the letter is there.
 Task<> WordBoardCell::GiveWay(Ref<Text> letter, float after) {
-    co_await Delay(after);
+    co_await Seconds(after);
     if (letter) letter->color = foundTextColor;
     letterText->color = foundTextColor;
     SetBackground(State::Found);
@@ -94,7 +92,7 @@ Task<> WordBoardCell::AwardGemsAsync(Ref<Object> endFlyPos, float flyDelay, floa
     Vector2 place = coinObject->AnchoredPosition(), target = endFlyPos->WorldPosition();
     coinObject->SetParent(point);
     coinObject->SetActive(true);
-    co_await Delay(flyDelay);
+    co_await Seconds(flyDelay);
     co_await Tween::Move(coinObject, target, flyDuration).Ease(Easing::InOutSine);
     coinObject->SetActive(false);
     coinObject->SetParent(&Host());

@@ -35,7 +35,7 @@ void FakeLoading::Show(Action additionalAction, bool) {
 }
 
 Task<> FakeLoading::Load() {
-    co_await Seconds(static_cast<double>(timeLoad));
+    co_await Seconds(timeLoad);
     if (auto screen = GUIController::Instance()->CurrentScreen()) screen->Hide();
     if (auto popup = PopupController::Instance()->CurrentPopup()) popup->Hide();
     auto manager = GameManager::Instance();
@@ -52,7 +52,7 @@ Task<> FakeLoading::Uncover() {
     auto animator = _content->Get<Animator>();
     _content->Get<CanvasGroup>()->blocksTouches = false;
     animator->Play("Disappearance");
-    co_await Seconds(static_cast<double>(animator->ClipLength("Disappearance")));
+    co_await Seconds(animator->ClipLength("Disappearance"));
     _content->SetActive(false);
 }
 

@@ -101,7 +101,7 @@ void GUIScreen::EndAnimateShow() {
 }
 
 Task<> GUIScreen::OnOpenedAsync(float awaitTime) {
-    co_await Seconds(static_cast<double>(awaitTime));
+    co_await Seconds(awaitTime);
     OpenedAsync.Raise();
 }
 

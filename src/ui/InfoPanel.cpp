@@ -1,7 +1,7 @@
 #include "ui/InfoPanel.h"
 
-#include "core/data/RewardItemInfo.h"
 #include "core/data/RewardBox.h"
+#include "core/data/RewardItemInfo.h"
 #include "engine/async/Scheduler.h"
 #include "engine/ui/Pointer.h"
 #include "ui/ScreenInterfaces.h"
@@ -56,7 +56,7 @@ void InfoPanel::SetFieldOffset(float offset) {
 }
 
 Routine InfoPanel::WaitForHide() {
-    co_await Seconds(static_cast<double>(timeWaitForHide));
+    co_await Seconds(timeWaitForHide);
     Hide(false);
 }
 
@@ -69,7 +69,7 @@ void InfoPanel::Hide(bool isFast) {
 
 // Not before the finger is up: a tap on the gift that it belongs to would open it anew.
 Routine InfoPanel::Disappear() {
-    co_await Seconds(static_cast<double>(_waitDestroyTime));
+    co_await Seconds(_waitDestroyTime);
     co_await Until([] { return Pointer::Touches().empty(); });
     EndAnimationHide();
 }

@@ -17,10 +17,10 @@ void NoraGreeting::OnCreate() { _skipNoraButton->clicked.Add(this, &NoraGreeting
 void NoraGreeting::Clap() { _claps = ClapOnAndOn(); }
 
 Routine NoraGreeting::ClapOnAndOn() {
-    co_await Seconds(static_cast<double>(_TIME_WAIT_FOR_FIRST_CLAP));
+    co_await Seconds(_TIME_WAIT_FOR_FIRST_CLAP);
     for (;;) {
         SoundManager::PlayEffect(ClipType::Clap);
-        co_await Seconds(static_cast<double>(_TIME_WAIT_FOR_CLAP));
+        co_await Seconds(_TIME_WAIT_FOR_CLAP);
     }
 }
 

@@ -63,7 +63,7 @@ void ProgressbarMiniBox::OnEndJump() { std::exchange(_onEndJumpAction, {})(); }
 
 Task<> ProgressbarMiniBox::JumpAnimationAsync() {
     _anim->Play(_JUMP_ANIMATION_KEY);
-    co_await Seconds(static_cast<double>(_anim->ClipLength(_JUMP_ANIMATION_KEY)));
+    co_await Seconds(_anim->ClipLength(_JUMP_ANIMATION_KEY));
 }
 
 } // namespace Quillmere

@@ -80,12 +80,12 @@ void TopBar::HideAnimation() {
 
 Task<> TopBar::ShowAsync() {
     ShowAnimation();
-    co_await Seconds(static_cast<double>(_showDuration));
+    co_await Seconds(_showDuration);
 }
 
 Task<> TopBar::HideAsync() {
     HideAnimation();
-    co_await Seconds(static_cast<double>(_hideDuration));
+    co_await Seconds(_hideDuration);
 }
 
 void TopBar::FastShow() {

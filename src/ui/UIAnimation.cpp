@@ -184,7 +184,7 @@ void UIAnimation::Begin() {
 }
 
 Routine UIAnimation::BeginLater() {
-    co_await Seconds(static_cast<double>(startDelay));
+    co_await Seconds(startDelay);
     Begin();
 }
 

@@ -13,10 +13,10 @@ void UIMonoBehaviour::Shake(float origX, int shakeAmount, float shakeForce, floa
 }
 
 Routine UIMonoBehaviour::ShakeRoutine(float origX, int amount, float force, float seconds, float awaitTime) {
-    co_await Seconds(static_cast<double>(awaitTime));
+    co_await Seconds(awaitTime);
     for (int i = 0; i < amount; ++i) {
         UIAnimation::PositionX(&Host(), origX + (i % 2 == 0 ? -force : force), seconds)->Play();
-        co_await Seconds(static_cast<double>(seconds));
+        co_await Seconds(seconds);
     }
     UIAnimation::PositionX(&Host(), origX, seconds)->Play();
 }
@@ -45,7 +45,7 @@ Routine UIMonoBehaviour::TwistRoutine(int amount, float force, float seconds) {
     auto turnTo = [&](float to) {
         UIAnimation::RotationZ(&Host(), angle, to, seconds)->Play();
         angle = to;
-        return Seconds(static_cast<double>(seconds));
+        return Seconds(seconds);
     };
     co_await turnTo(-force);
     for (int i = 0; i < amount; ++i) co_await turnTo(i % 2 == 0 ? force : -force);
@@ -61,7 +61,7 @@ void UIMonoBehaviour::StopEffects() {
 Task<> UIMonoBehaviour::ScaleAsync(Vector2 targetScale, float duration) {
     UIAnimation::ScaleX(&Host(), targetScale.x, duration)->Play();
     UIAnimation::ScaleY(&Host(), targetScale.y, duration)->Play();
-    co_await Seconds(static_cast<double>(duration));
+    co_await Seconds(duration);
 }
 
 } // namespace Quillmere

@@ -12,7 +12,7 @@ TEST(JsonText, KeepsTheOrderAndEscapesOnlyWhatMustBe) {
         {"award", {true}},
         {"list", {JsonValue::List{{1}, {std::string("a\"b\\c\n")}, {JsonValue::List{}}}}}}};
     EXPECT_EQ(ConvertToJsonString(value),
-              R"({"word":"РЫБА","count":-3,"half":0.5,"award":true,"list":[1,"a\"b\\c\u000a",[]]})");
+              R"({"word":"РЫБА","count":-3,"half":0.5,"award":true,"list":[1,"a\"b\\c\n",[]]})");
     EXPECT_EQ(ConvertToJsonString({JsonValue::Members{{"key", {std::string("a\"b")}}}}, true),
               R"({\"key\":\"a\\\"b\"})");
 }

@@ -155,7 +155,7 @@ Task<> GameBoardAnimations::StartAppearanceCells(Action animCompleted) {
 
 Task<> GameBoardAnimations::PlayAnimationAppearance(Ref<GridLetterTile> tile, float startDelay,
                                                     float moveAnimDuration) {
-    co_await Seconds(static_cast<double>(startDelay));
+    co_await Seconds(startDelay);
     if (tile) AddTweenAnimationIndex(tile->MoveLetterToStartPosition(0, moveAnimDuration));
 }
 

@@ -68,7 +68,7 @@ bool GameBoardTutorial::TryLift(GridPosition start, GridPosition end) {
 
 Routine GameBoardTutorial::StartAnimationTutorialCursor(Ref<Object> startCell, Ref<Object> endCell,
                                                         float delay) {
-    co_await Seconds(static_cast<double>(delay));
+    co_await Seconds(delay);
     Tween::Fade(tutorialBackgroundCG, 1, 0.35f);
     cursorTutorial->SetAsLastSibling();
     cursorTutorial->SetActive(true);

@@ -41,7 +41,7 @@ void SelectedWordHandler::ShakeAndFadeOut() {
 Routine SelectedWordHandler::ShakeThenFade() {
     auto swing = [this](float x) {
         UIAnimation::PositionX(&container->Host(), x, shakeAnimDuration)->Play();
-        return Seconds(static_cast<double>(shakeAnimDuration));
+        return Seconds(shakeAnimDuration);
     };
     for (int i = 0; static_cast<float>(i) < shakeAmount; ++i)
         co_await swing(i % 2 == 0 ? -shakeForce : shakeForce);

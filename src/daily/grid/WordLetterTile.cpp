@@ -41,7 +41,7 @@ void WordLetterTile::Show(int letterIndex) {
 
 Routine WordLetterTile::ShowText(float delay) {
     letterText->Host().SetActive(false);
-    co_await Seconds(static_cast<double>(delay));
+    co_await Seconds(delay);
     letterText->Host().SetActive(true);
 }
 
@@ -63,7 +63,7 @@ Routine WordLetterTile::AnimateHint() {
     };
     UIAnimation::Alpha(text, 0, 1, half)->Play();
     scaleTo(hintPulseScale);
-    co_await Seconds(static_cast<double>(half));
+    co_await Seconds(half);
     scaleTo(1);
 }
 

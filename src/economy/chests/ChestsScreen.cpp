@@ -71,7 +71,7 @@ Task<> ChestsScreen::ShowChestInfo(ChestType type) {
     chestViewer->DisableUnpackingReadyEffect();
     _anim->Play(_HIDE_CHESTS);
     _grayback->SetActive(true);
-    co_await Seconds(static_cast<double>(_anim->ClipLength(_HIDE_CHESTS)));
+    co_await Seconds(_anim->ClipLength(_HIDE_CHESTS));
     _chestInfo->Show();
     _chestInfo->SetAllChestsInfo(type);
 }
@@ -80,7 +80,7 @@ Task<> ChestsScreen::HideChestInfo() {
     _chestInfoShowed = false;
     _anim->Play(_SHOW_CHESTS);
     co_await _chestInfo->Hide();
-    co_await Seconds(static_cast<double>(_anim->ClipLength(_SHOW_CHESTS)));
+    co_await Seconds(_anim->ClipLength(_SHOW_CHESTS));
     _grayback->SetActive(false);
 }
 

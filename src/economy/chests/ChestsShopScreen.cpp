@@ -61,7 +61,7 @@ Task<> ChestsShopScreen::ShowAnimated() {
     if (topBar) topBar->ShowAnimation();
     _animator->Play(_SHOW_ANIMATION_KEY);
     SoundManager::PlayEffect(ClipType::Window);
-    co_await Seconds(static_cast<double>(_animator->ClipLength(_SHOW_ANIMATION_KEY)));
+    co_await Seconds(_animator->ClipLength(_SHOW_ANIMATION_KEY));
     SetCanUseButton(true);
 }
 
@@ -70,7 +70,7 @@ Task<> ChestsShopScreen::HideAnimated() {
     _animator->Play(_HIDE_ANIMATION_KEY);
     if (topBar) topBar->HideAnimation();
     SoundManager::PlayEffect(ClipType::CloseWindow);
-    co_await Seconds(static_cast<double>(_animator->ClipLength(_HIDE_ANIMATION_KEY)));
+    co_await Seconds(_animator->ClipLength(_HIDE_ANIMATION_KEY));
 }
 
 Task<> ChestsShopScreen::Close() {

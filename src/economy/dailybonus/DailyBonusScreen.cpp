@@ -49,7 +49,7 @@ void DailyBonusScreen::OnShow() {
 void DailyBonusScreen::OnHide() { _adsButtonView->Dispose(); }
 
 Task<> DailyBonusScreen::Load(float timeAwait) {
-    co_await Seconds(static_cast<double>(timeAwait));
+    co_await Seconds(timeAwait);
     int& step = _dailyBonusData->ProgressbarDayIndex;
     if (step > DailyBonusProgressBar::_MAX_DAYS_COUNT) step -= DailyBonusProgressBar::_MAX_DAYS_COUNT;
     int& day = _dailyBonusData->DailyBonusIndex;

@@ -26,8 +26,6 @@
 
 namespace Quillmere {
 
-static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
-
 void RewardBoxContainer::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), RewardBoxContainer, _anim, _playButtonAnimator, _descriptionText,
            _titleText, _chestRewardPanel, _boxParent, _centerTran, _explosionEffectObject,
@@ -170,7 +168,7 @@ Task<> RewardBoxContainer::AnimateHideBox() {
         ShowContinueButton();
         co_return;
     }
-    co_await Delay(_TIME_WAIT_FOR_AUTO_HIDE_BOX);
+    co_await Seconds(_TIME_WAIT_FOR_AUTO_HIDE_BOX);
     _createdUiRewardBox->Hide({this, &RewardBoxContainer::EndHideBox}, 500);
 }
 
@@ -224,13 +222,13 @@ Task<> RewardBoxContainer::ManualOpenBox() {
         co_await Seconds(0.8);
         RewardBoxOpened.Raise();
         break;
-    default: co_await Delay(_TIME_SHOW_REWARD_ITEMS_AFTER_MANUAL_OPEN); GiveReward();
+    default: co_await Seconds(_TIME_SHOW_REWARD_ITEMS_AFTER_MANUAL_OPEN); GiveReward();
     }
     DestroyBox();
 }
 
 Task<> RewardBoxContainer::UpdateRewardUi(float timeWait) {
-    co_await Delay(timeWait);
+    co_await Seconds(timeWait);
     LayOutRewards();
 }
 

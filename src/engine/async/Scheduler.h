@@ -4,6 +4,7 @@
 #include "engine/base/Callback.h"
 #include "engine/base/Event.h"
 
+#include <concepts>
 #include <functional>
 
 namespace Engine {
@@ -60,6 +61,7 @@ struct EndOfFrameWaiting {
 };
 
 Waiting Seconds(double seconds);
+Waiting Seconds(std::same_as<float> auto seconds) { return Seconds(static_cast<double>(seconds)); }
 Waiting RealSeconds(double seconds);
 Waiting NextFrame();
 Waiting Until(std::function<bool()> condition); // at once when it holds already

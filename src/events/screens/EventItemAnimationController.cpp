@@ -19,10 +19,10 @@ void EventItemAnimationController::Dispose() { ForceStop(); }
 
 Task<> EventItemAnimationController::ShowAsync(float delay) {
     int show = ++_shows;
-    if (delay > 0) co_await Seconds(static_cast<double>(delay));
+    if (delay > 0) co_await Seconds(delay);
     if (show != _shows) co_return;
     _animator->Play("Show");
-    co_await Seconds(static_cast<double>(_showDuration));
+    co_await Seconds(_showDuration);
 }
 
 Task<> EventItemAnimationController::HideAsync(Vector2 endPoint) {

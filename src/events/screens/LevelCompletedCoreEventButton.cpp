@@ -86,7 +86,7 @@ Task<> LevelCompletedCoreEventButton::Show() {
     _slider->SetValue(_coreEventData->StageProgressPart());
     _fillImage->SetActive(true);
     _animator->Play("Show");
-    co_await Seconds(static_cast<double>(_showAnimationDuration));
+    co_await Seconds(_showAnimationDuration);
     if (_enableProgressAnimation && _activeEventData) co_await IncreaseProgress();
     auto screens = GUIController::Instance();
     bool isPlayerHere =

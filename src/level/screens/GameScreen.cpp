@@ -226,7 +226,7 @@ void GameScreen::OnCellClicked(int, int) {
 }
 
 Task<> GameScreen::TryShowTutorialBoosterHammer(float awaitSeconds) {
-    co_await Seconds(static_cast<double>(awaitSeconds));
+    co_await Seconds(awaitSeconds);
     auto manager = TutorialManager::Instance();
     bool isShowing = manager->IsShowTutorial() && manager->CurrentStepType() == TutorialType::Booster_Hammer;
     if (isShowing || !_gameControllerConnectWord->PlayerSelectingHint) co_return;

@@ -61,7 +61,7 @@ Task<> LevelCompletedRewards::StartFlyRewards() {
     StarIcon->SetActive(false);
     _currencyService->NotifyCachedChanges();
     _rewardAnimation->Play("Hide");
-    co_await Seconds(static_cast<double>(_rewardAnimation->ClipLength("Hide")));
+    co_await Seconds(_rewardAnimation->ClipLength("Hide"));
 }
 
 } // namespace Quillmere

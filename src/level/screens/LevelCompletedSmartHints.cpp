@@ -56,9 +56,9 @@ Routine LevelCompletedSmartHints::ShowArrows() {
             }
             auto arrow = isTaskReady ? _smartHintArrowFastTask : _smartHintArrowNextLevel;
             co_await arrow->PointFor(times.arrowAppiarancePeriod);
-            co_await Seconds(static_cast<double>(times._waitArrowsTime));
+            co_await Seconds(times._waitArrowsTime);
         } else {
-            co_await Seconds(static_cast<double>(times.arrowAppiarancePeriod));
+            co_await Seconds(times.arrowAppiarancePeriod);
         }
     }
 }

@@ -129,7 +129,7 @@ bool LevelCompletedTaskView::CanShowFastRenovationTask() const {
 Task<> LevelCompletedTaskView::ShowFastTaskPanelAsync() {
     if (std::exchange(_isFastTaskPanelShowed, true)) co_return;
     Host().SetActive(true);
-    co_await Seconds(static_cast<double>(_fastBuyTaskPanelAnim->ClipLength("Appearance")));
+    co_await Seconds(_fastBuyTaskPanelAnim->ClipLength("Appearance"));
     if (_isFastTaskPanelShowed) co_await AnimateTaskBuyProgressAsync();
 }
 

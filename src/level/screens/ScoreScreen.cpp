@@ -81,7 +81,7 @@ void ScoreScreen::SetGlobalInfo() {
 
 Task<> ScoreScreen::PlayAsync(const char* state) {
     _animator->Play(state);
-    co_await Seconds(static_cast<double>(AnimUtil::GetClipDuration(*_animator, state)));
+    co_await Seconds(AnimUtil::GetClipDuration(*_animator, state));
 }
 
 Task<> ScoreScreen::ShowScore() {

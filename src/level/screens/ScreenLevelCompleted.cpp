@@ -33,8 +33,6 @@
 
 namespace Quillmere {
 
-static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
-
 void ScreenLevelCompleted::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), ScreenLevelCompleted, _continueButton, goToMainButton, piggyButton,
            openNextLevelButton, anim, continueButtonsAnim, _coinsWonContainer, _coinsWonText, _nora, _rewards,
@@ -339,7 +337,7 @@ Task<> ScreenLevelCompleted::StartFlyEnergy() {
 }
 
 Task<> ScreenLevelCompleted::ExitFromLevelComplete(float delay, bool fastBuyTask) {
-    co_await Delay(delay);
+    co_await Seconds(delay);
     auto manager = GameManager::Instance();
     manager->GameController()->GameLevelState = GameLevelStateEnum::None;
     if (_isAvailableUserFlow) {

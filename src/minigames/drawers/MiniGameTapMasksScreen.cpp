@@ -20,7 +20,7 @@ Task<> MiniGameTapMasksScreen::Win(int maskIndex) {
     SetWon();
     _winElement->SetWorldPosition(_tapElements[static_cast<std::size_t>(maskIndex)]->Host().WorldPosition());
     _winElement->SetActive(true);
-    co_await Seconds(static_cast<double>(WAIT_FOR_FLY_TIME));
+    co_await Seconds(WAIT_FOR_FLY_TIME);
     SoundManager::PlayEffect(ClipType::FlyDefault);
     Tween::Scale(_winElement, {1.2f, 1.2f}, FLY_WIN_ELEMENT_TIME);
     co_await Tween::MoveLocal(_winElement, {}, FLY_WIN_ELEMENT_TIME);

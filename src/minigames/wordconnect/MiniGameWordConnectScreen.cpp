@@ -52,14 +52,14 @@ void MiniGameWordConnectScreen::DisableDescriptions() {
 Task<> MiniGameWordConnectScreen::Appear() {
     SetCanUseButton(false);
     _anim->Play("Show");
-    co_await Seconds(static_cast<double>(_anim->ClipLength("Show")));
+    co_await Seconds(_anim->ClipLength("Show"));
     TryShowTutorials();
 }
 
 Task<> MiniGameWordConnectScreen::AnimateExit() {
     co_await Seconds(0.5);
     _anim->Play("Hide");
-    co_await Seconds(static_cast<double>(_anim->ClipLength("Hide")));
+    co_await Seconds(_anim->ClipLength("Hide"));
     if (!_isSkip) ExitMiniGame();
 }
 

@@ -36,7 +36,7 @@ void HousesMap::OnCurrentHouseVisibale() {
 // One arrow: a wait, a while in which it shows, and a rest.
 Task<> HousesMap::SmartHint() {
     const auto& settings = _smartHintsConfig->hintsHub;
-    co_await Seconds(static_cast<double>(settings._waitArrowsTime));
+    co_await Seconds(settings._waitArrowsTime);
     auto house = FirstOpenHouse();
     if (!house) co_return;
     _smartHintArrow = Object::Copy(_smartHintArrowPrefab, house->Pin()->SmartHintContainer());

@@ -29,7 +29,7 @@ Task<> RoomItemBuildEffect::Run(Action fullDustAction, Action endAction) {
     if (mainEffectObject) mainEffectObject->SetActive(true);
     for (std::size_t i = 0; i < effectObjects.size(); ++i) {
         if (effectObjects[i]) effectObjects[i]->SetActive(true);
-        co_await Seconds(static_cast<double>(timeWaitWorElement));
+        co_await Seconds(timeWaitWorElement);
     }
     fullDustAction();
     co_await Seconds(1);

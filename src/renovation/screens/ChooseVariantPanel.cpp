@@ -192,7 +192,7 @@ Task<> ChooseVariantPanel::CloseAsync() {
     _roomScreen->GetTopBar()->_interactable = true;
     AnimateHide();
     _canUseButton = _isShow = false;
-    co_await Seconds(static_cast<double>(_anim->ClipLength("Dialog_Hiding")));
+    co_await Seconds(_anim->ClipLength("Dialog_Hiding"));
 }
 
 void ChooseVariantPanel::AnimateHide() { _anim->Play("Dialog_Hiding"); }

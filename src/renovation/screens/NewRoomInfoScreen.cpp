@@ -33,7 +33,7 @@ Task<> NewRoomInfoScreen::ShowAsync() {
     SetupSlider();
     SetupRewardView();
     _animator->Play("Show");
-    co_await Seconds(static_cast<double>(AnimUtil::GetClipDuration(*_animator, "Show")));
+    co_await Seconds(AnimUtil::GetClipDuration(*_animator, "Show"));
     for (const auto& view : _rewardButtons) view->Show();
     SetCanUseButton(true);
 }
@@ -79,7 +79,7 @@ Task<> NewRoomInfoScreen::OnTapToContinueClicked() {
     SetCanUseButton(false);
     _animator->Play("Hide");
     for (const auto& view : _rewardButtons) view->Hide();
-    co_await Seconds(static_cast<double>(AnimUtil::GetClipDuration(*_animator, "Hide")));
+    co_await Seconds(AnimUtil::GetClipDuration(*_animator, "Hide"));
     GUIController::Instance()->ExitToPreviousScreen(this, false);
 }
 

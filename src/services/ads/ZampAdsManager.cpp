@@ -45,7 +45,7 @@ void ZampAdsManager::OnPause(bool paused) {
 void ZampAdsManager::Ask(AdRequest request) const { Part<AdMediation>().Ask(request); }
 
 Task<> ZampAdsManager::InitializeAsync(float awaitSeconds) {
-    co_await Seconds(static_cast<double>(awaitSeconds));
+    co_await Seconds(awaitSeconds);
     Init();
 }
 
@@ -104,7 +104,7 @@ void ZampAdsManager::ShowInterstitial(const std::string& placement, Action inter
 }
 
 Task<> ZampAdsManager::LoadInterstitial(float awaitTime) {
-    if (awaitTime > 0) co_await Seconds(static_cast<double>(awaitTime));
+    if (awaitTime > 0) co_await Seconds(awaitTime);
     _interstitialLoadStatus = AdsLoadStatus::Loading;
     Ask(AdRequest::LoadInterstitial);
 }

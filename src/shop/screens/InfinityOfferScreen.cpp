@@ -74,7 +74,7 @@ Task<> InfinityOfferScreen::OnCloseButtonClicked() {
     SoundManager::PlayEffect(ClipType::CloseWindow);
     topBar->HideAnimation();
     _anim->Play("Hide");
-    co_await Seconds(static_cast<double>(_anim->ClipLength("Hide")));
+    co_await Seconds(_anim->ClipLength("Hide"));
     GUIController::Instance()->ExitToPreviousScreen(this);
 }
 
@@ -158,7 +158,7 @@ Task<> InfinityOfferScreen::MovePacks() {
     taken->Disappearance();
     Slide(taken, _destroyDot);
     for (std::size_t i = 0; i < _createdPacks.size(); ++i) Slide(_createdPacks[i], _standartDots.at(i));
-    co_await Seconds(static_cast<double>(_TIME_MOVE));
+    co_await Seconds(_TIME_MOVE);
     taken->Host().Destroy();
     if (_createdPacks.empty()) co_return; // the screen was closed
     _createdPacks.front()->SetAvailable();

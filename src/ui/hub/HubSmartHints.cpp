@@ -16,8 +16,6 @@
 
 namespace Quillmere {
 
-static Waiting Delay(float seconds) { return Seconds(static_cast<double>(seconds)); }
-
 static const SmartHintsConfig::SmartHintsHub& Settings() {
     return RepositoryBase::ConfigRepository().SmartHints->hintsHub;
 }
@@ -44,7 +42,7 @@ void HubSmartHints::StopWaitForHints() {
 
 Routine HubSmartHints::SmartHintCoroutine() {
     if (DataController::Instance()->GetGameData()->CurrentLevel < Settings().startLevel) co_return;
-    co_await Delay(Settings().timeWaitForArrow);
+    co_await Seconds(Settings().timeWaitForArrow);
     _arrows = ShowArrows();
 }
 
@@ -63,7 +61,7 @@ Routine HubSmartHints::ShowArrows() {
         if (isChestReady && !canPlay) co_await (_pointing = Point(_chestHintJumper, _chestHint));
         if (canPlay) co_await (_pointing = Point(_gameHintJumper, _gameLevelsHint));
         if (isTaskReady) co_await (_pointing = Point(_storyHintJumper, _storyLevelsHint));
-        if (!isChestReady && !canPlay && !isTaskReady) co_await Delay(Settings().arrowAppiarancePeriod);
+        if (!isChestReady && !canPlay && !isTaskReady) co_await Seconds(Settings().arrowAppiarancePeriod);
     }
 }
 
@@ -71,7 +69,7 @@ Routine HubSmartHints::Point(Ref<SmartHintJumper> jumper, Ref<SmartHintArrow> ar
     jumper->Jump();
     co_await Seconds(0.2);
     co_await arrow->PointFor(Settings().arrowAppiarancePeriod);
-    co_await Delay(Settings()._waitArrowsTime);
+    co_await Seconds(Settings()._waitArrowsTime);
 }
 
 } // namespace Quillmere

@@ -11,7 +11,7 @@ Ref<Particles> VfxPool::Rent() {
 }
 
 Task<> VfxPool::ReturnLater(Ref<Particles> effect) {
-    co_await Seconds(static_cast<double>(effect->duration));
+    co_await Seconds(effect->duration);
     Return(effect);
 }
 

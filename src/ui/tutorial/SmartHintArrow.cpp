@@ -33,10 +33,10 @@ Task<> SmartHintArrow::DisappearanceAsync() {
 Task<> SmartHintArrow::PointFor(float seconds) {
     Appearance();
     int change = _changes;
-    co_await Seconds(static_cast<double>(seconds));
+    co_await Seconds(seconds);
     if (change != _changes) co_return; // somebody else shows or hides it now
     Disappearance();
-    co_await Seconds(static_cast<double>(seconds));
+    co_await Seconds(seconds);
 }
 
 } // namespace Quillmere
