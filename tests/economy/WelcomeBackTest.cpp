@@ -10,6 +10,7 @@
 #include "engine/data/JsonReader.h"
 #include "shop/OfferController.h"
 #include "ui/GUIController.h"
+#include "ui/screens/MainScreen.h"
 
 using namespace Quillmere;
 using enum RewardTypeEnum;
@@ -90,4 +91,13 @@ TEST_F(WelcomeBackTest, ItIsPaidOnceInABoxOrInPlainView) {
         EXPECT_FALSE(screen->IsShowed());
         EXPECT_FALSE(Saved().CanShowWelcomeBackBonus);
     }
+}
+
+TEST_F(WelcomeBackTest, ItWaitsWhileTheHubLeavesForAnotherScreen) {
+    auto bonus = DataController::Instance()->GetGameData()->WelcomeBackBonusData;
+    bonus->CanShowWelcomeBackBonus = bonus->IsCurrentBonusUnlimited = true;
+    bonus->CurrentBonusIndex = 1;
+    World::Find<MainScreen>()->UpdateWelcomeBackBonusPanel();
+    game->Play("wait 1\ntap Chests\ntap WelcomeBack\nuntil Slots 5\nwait 1\ntap Close\nuntil Play 5");
+    EXPECT_FALSE(FindShown("ScreenWelcomeBackBonus"));
 }

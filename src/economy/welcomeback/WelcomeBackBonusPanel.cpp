@@ -20,7 +20,7 @@ void WelcomeBackBonusPanel::RemoveListener() {
 }
 
 void WelcomeBackBonusPanel::Click() {
-    if (IsStarting()) return;
+    if (!CanLeaveHub()) return;
     int index = DataController::Instance()->GetGameData()->WelcomeBackBonusData->CurrentBonusIndex;
     GUIController::Instance()->FoundScreen<ScreenWelcomeBackBonus>()->Init(
         RepositoryBase::ConfigRepository().Balance->welcomeBackBonus->GetCurrentWelcomeBackBonus(

@@ -16,7 +16,7 @@ protected:
         if (OfferController::IsAwake()) OfferController::Instance()->InfinityCycle.RemoveListener(this);
     }
     void Click() override {
-        if (!IsStarting()) OfferController::Instance()->ShowInfinityOffer();
+        if (CanLeaveHub()) OfferController::Instance()->ShowInfinityOffer();
     }
 };
 

@@ -32,14 +32,14 @@ void OfferPanel::OnIconEnable(bool isEnable) {
     if (showOfferButton) showOfferButton->Host().SetActive(isEnable);
 }
 
-bool OfferPanel::IsStarting() {
-    return TaskController::Instance()->IsStartingTask() || GameManager::Instance()->IsStartingGame;
+bool OfferPanel::CanLeaveHub() {
+    auto screen = GUIController::Instance()->CurrentScreen();
+    return screen && screen->CanUseButton() && !TaskController::Instance()->IsStartingTask() &&
+           !GameManager::Instance()->IsStartingGame;
 }
 
 void OfferPanel::Click() {
-    auto screen = GUIController::Instance()->CurrentScreen();
-    if (screen && screen->CanUseButton() && !IsStarting())
-        OfferController::Instance()->ClickShowOffer(_offerProductType);
+    if (CanLeaveHub()) OfferController::Instance()->ClickShowOffer(_offerProductType);
 }
 
 } // namespace Quillmere

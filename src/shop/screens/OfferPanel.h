@@ -21,7 +21,7 @@ protected:
     virtual void AddListener();
     virtual void RemoveListener();
     virtual void Click();
-    static bool IsStarting(); // a level or a task of the story
+    static bool CanLeaveHub(); // it does not leave already, for another screen, a level or a task
 
 private:
     OfferProductTypeEnum _offerProductType{};
