@@ -99,11 +99,11 @@ void CurrencyService::NotifyCachedChanges() {
         if (held.contains(type)) CurrencyChanged.Raise(type, GetCurrencyCount(type));
 }
 
+// Also when another change has dropped what was held back: the display has not heard of it yet.
 void CurrencyService::NotifyArrived(RewardTypeEnum type, int count) {
     auto held = _cachedChangedWithoutCall.find(type);
-    if (held == _cachedChangedWithoutCall.end()) return; // told already
-    held->second -= count;
-    if (held->second <= 0) _cachedChangedWithoutCall.erase(held);
+    if (held != _cachedChangedWithoutCall.end() && (held->second -= count) <= 0)
+        _cachedChangedWithoutCall.erase(held);
     CurrencyChanged.Raise(type, GetShownCount(type));
 }
 

@@ -70,8 +70,9 @@ TEST_F(CurrencyTest, TellsOfEachRewardAsItArrives) { // one screen's, while the 
         currency->WithoutNotifications().EarnCurrency(Money, reward, EarnedSource::Level);
     currency->NotifyArrived(Money, 30);
     EXPECT_EQ(currency->GetShownCount(Money), before + 30);
-    for (int i = 0; i < 2; ++i) currency->NotifyArrived(Money, 50);
-    EXPECT_EQ(told, (Told{{Money, before + 30}, {Money, before + 80}}));
+    currency->EarnCurrency(Diamond, 5, EarnedSource::Ads); // a video's, in between
+    currency->NotifyArrived(Money, 50);
+    EXPECT_EQ(told, (Told{{Money, before + 30}, {Diamond, 55}, {Money, before + 80}}));
 }
 
 TEST_F(CurrencyTest, KeepsBalancesInTheirRange) {
