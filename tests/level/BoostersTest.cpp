@@ -168,3 +168,15 @@ TEST(ExtraWords, FillTheJarUntilItPays) {
     EXPECT_EQ(Driver::GameHooks().screen(), "GameScreen");
     EXPECT_EQ(Session().RewardExtraWordCount(), 0);
 }
+
+TEST(ExtraWords, AreThoseOfTheChosenLanguage) {
+    PlayerFolder folder;
+    folder.StandAtLevel(5);
+    GameRun game(folder);
+    game.EnterHub();
+    game.Play("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap Russian\ntap Close\nwait 0.6\n"
+              "tap Close\nwait 1\ntap Play\nuntil Wheel 10\nwait 1.2");
+    game.PassTutorials();
+    game.Play("swipe ТОЛКИ\nwait 1\nswipe ЛСТ\nwait 1");
+    EXPECT_EQ(Session().FoundsExtraWordCount(), 1);
+}

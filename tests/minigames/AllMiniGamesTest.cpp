@@ -39,6 +39,8 @@ TEST_F(MiniGameTest, TheStoryGoesOnWithoutAGameThatHasNoScreen) {
 TEST_F(MiniGameTest, ItsEndIsToldOnce) {
     Start("HotelBugs");
     game->Play("tap Skip\nwait 0.1");
+    controller->CloseMiniGame(); // as a second tap on its way out may do
+    EXPECT_EQ(ended, 1);
     std::string told = Told();
     EXPECT_NE(told.find("skipped"), told.npos);
     EXPECT_EQ(told.find("mini_game_ended"), told.rfind("mini_game_ended"));

@@ -12,6 +12,7 @@
 #include "services/analytics/EventLog.h"
 #include "services/cloud/FirebaseService.h"
 #include "services/outside/CloudSuite.h"
+#include "services/remote/FirebaseConsts.h"
 #include "services/remote/IncomingData.h"
 #include "shop/PiggyBankConfig.h"
 
@@ -66,15 +67,17 @@ TEST(RemoteConfig, OddValuesLeaveAHubThatCanBeUsed) {
     } cases[] = {
         {"", "", itself, true},
         {"", "", nulls, true},
-        {"interstitial_settings", R"({"_interstitialSettingsContainers":[null],"_userCardProperty":"x"})", "",
-         true},
-        {"interstitial_settings", R"({"_interstitialSettingsContainers":["configs/Nothing"]})", "", false},
-        {"interstitial_settings", R"({"_interstitialSettingsContainers":{}})", "", false},
-        {"offers_settings", R"({"_offersSettings":null})", "", true},
-        {"offers_settings", "[]", "", false},
-        {"reward_video_settings", R"({"_pointSettings":[null,{"_entryPoints":["Nowhere"]}]})", "", false},
-        {"iap_settings", "", "", false},
-        {"banner_settings", R"({"_used":true,"_activateConditions":[{}]})", "", true},
+        {FirebaseConsts::INTERSTITIAL_SETTINGS,
+         R"({"_interstitialSettingsContainers":[null],"_userCardProperty":"x"})", "", true},
+        {FirebaseConsts::INTERSTITIAL_SETTINGS, R"({"_interstitialSettingsContainers":["configs/Nothing"]})",
+         "", false},
+        {FirebaseConsts::INTERSTITIAL_SETTINGS, R"({"_interstitialSettingsContainers":{}})", "", false},
+        {FirebaseConsts::OFFERS_SETTINGS, R"({"_offersSettings":null})", "", true},
+        {FirebaseConsts::OFFERS_SETTINGS, "[]", "", false},
+        {FirebaseConsts::REWARD_VIDEO_SETTINGS, R"({"_pointSettings":[null,{"_entryPoints":["Nowhere"]}]})",
+         "", false},
+        {FirebaseConsts::IAP_SETTINGS, "", "", false},
+        {FirebaseConsts::BANNER_SETTINGS, R"({"_used":true,"_activateConditions":[{}]})", "", true},
     };
     for (const auto& one : cases) {
         PlayerFolder folder;
@@ -110,7 +113,7 @@ TEST(RemoteConfig, IsLaidOverTheShippedOneInItsOrder) {
         GameRun game(folder, [&](StartSettings& settings) {
             settings.disableRemoteConfigs = one.isOff;
             Part<Device>().applicationVersion = "1.8.0012";
-            Part<CloudSuite>().remoteValues = {{"piggybank_settings", one.settings},
+            Part<CloudSuite>().remoteValues = {{FirebaseConsts::PIGGYBANK_SETTINGS, one.settings},
                                                {"v1_8_0_default", one.package}};
         });
         game.Run(0.2);
@@ -129,8 +132,8 @@ TEST(RemoteConfig, TellsAnalyticsOfItsVariants) {
     });
     game.EnterHub();
     auto* analytics = Service<AnalyticsService>()->GetAnalyticsPlugin<DevToDevAnalytics>();
-    EXPECT_EQ(analytics->UserCard().at("offerwall_settings"), "quiet");
-    EXPECT_EQ(analytics->UserCard().at("iap_settings"), "default");
+    EXPECT_EQ(analytics->GetUserCardParameter("offerwall_settings"), "quiet");
+    EXPECT_EQ(analytics->GetUserCardParameter(FirebaseConsts::IAP_SETTINGS), "default");
     Background::WaitUntilIdle();
     auto events = UserFiles::Read(EventLog::FileName).value_or("");
     EXPECT_NE(events.find("remote_setup"), events.npos);

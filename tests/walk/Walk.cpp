@@ -68,13 +68,13 @@ void Walk::PlayUntil(double end) {
 
 void Walk::Remember() {
     Possessions now = Possessions::Now();
-    if (_latest && _latest->story != now.story) _beforeTask = _latest;
+    if (_latest && (now.story != _latest->story || now.level < _latest->level)) _beforeStep = _latest;
     _latest = now;
 }
 
 void Walk::CompareAtStart() {
     Possessions now = Possessions::Now();
-    if (_latest && now != *_latest && now != _beforeTask)
+    if (_latest && now != *_latest && now != _beforeStep)
         Complain(fmt::format("After a restart: {}; before: {}", now.Tell(), _latest->Tell()));
     _latest = now;
 }

@@ -24,8 +24,8 @@ private:
     void PlayUntil(double end);
     void Complain(const std::string& what) { _faults.push_back(what + "\n" + LastDeeds()); }
     void Remember();
-    // Closing the game neither takes nor gives anything. What a task of the story changes is saved as a
-    // whole.
+    // Closing the game neither takes nor gives anything. A task of the story, and the way back to a level
+    // that is played again, are saved as a whole or not at all.
     void CompareAtStart();
     void CompareAtHub();
     const char* SystemLanguage() const;
@@ -34,6 +34,6 @@ private:
     unsigned _seed;
     HastyPlayer _player;
     double _played = 0, _away = 0; // seconds
-    std::optional<Possessions> _latest, _beforeTask;
+    std::optional<Possessions> _latest, _beforeStep;
     std::vector<std::string> _faults;
 };

@@ -58,8 +58,4 @@ std::string Resources::PathOf(const AnyRef& reference) {
     return reference.Present() ? Part<Resources>()._writeReference(reference) : std::string();
 }
 
-void Resources::ReleaseUnused() {
-    std::erase_if(Part<Resources>()._loaded, [](const auto& one) { return one.second.IsOnlyOwner(); });
-}
-
 } // namespace Engine

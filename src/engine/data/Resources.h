@@ -42,9 +42,6 @@ public:
         Part<Resources>()._writeReference = std::move(write);
     }
 
-    // Lets go of what nobody else holds, such as pictures of a scene that is gone.
-    static void ReleaseUnused();
-
 private:
     using Loader = std::function<AnyShared(const std::string& path)>;
     static void SetLoader(const TypeInfo& type, Loader loader);

@@ -8,11 +8,7 @@
 
 #include <AL/al.h>
 
-#include <utility>
-
 namespace Engine {
-
-static constexpr float LongSeconds = 10;
 
 AudioClip::~AudioClip() {
     if (_buffer && AudioDevice::IsOpen()) alDeleteBuffers(1, &_buffer);
@@ -22,25 +18,20 @@ void AudioClip::AddLoader() {
     Resources::AddLoader<AudioClip>([](const std::string& path) {
         std::string file = Files::Find(path, {".ogg", ".wav"});
         if (file.empty()) throw DataError("there is no such sound");
-        std::string data = Files::Read(file);
-        AudioDecoder decoder(data);
         auto clip = MakeShared<AudioClip>();
-        clip->_channels = decoder.Channels();
-        clip->_rate = decoder.Rate();
-        clip->_seconds = decoder.Seconds();
-        if (clip->_seconds > LongSeconds)
-            clip->_data = std::move(data);
-        else
-            clip->_samples = decoder.Read(clip->_seconds);
+        clip->_data = Files::Read(file);
+        clip->_seconds = AudioDecoder(clip->_data).Seconds();
         return clip;
     });
 }
 
 unsigned AudioClip::Buffer() const {
     if (_buffer || !AudioDevice::IsOpen()) return _buffer;
+    AudioDecoder decoder(_data);
+    auto samples = decoder.Read(_seconds);
     alGenBuffers(1, &_buffer);
-    alBufferData(_buffer, _channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, _samples.data(),
-                 static_cast<ALsizei>(_samples.size() * sizeof(std::int16_t)), _rate);
+    alBufferData(_buffer, decoder.Channels() == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, samples.data(),
+                 static_cast<ALsizei>(samples.size() * sizeof(std::int16_t)), decoder.Rate());
     return _buffer;
 }
 

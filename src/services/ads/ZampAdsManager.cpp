@@ -18,6 +18,7 @@
 #include "services/ads/FakeAd.h"
 #include "services/ads/InterstitialInfo.h"
 #include "services/ads/RewardVideoInfo.h"
+#include "services/outside/AdQuality.h"
 
 namespace Quillmere {
 
@@ -58,6 +59,10 @@ void ZampAdsManager::Init() {
     mediation.Noticed.Add(this, &ZampAdsManager::OnRewardedNotice);
     mediation.ImpressionDataReady.Add(this, [](const AdImpression& one) { AdEvents::SendRevenue(one); });
     Ask(AdRequest::Start);
+    Part<AdQuality>().Start([](std::string failure) {
+        if (failure.empty()) return Log::Info("The watch over ads has started");
+        Log::Error("The watch over ads has not started: {}", failure);
+    });
 }
 
 void ZampAdsManager::SetupPurchases() {

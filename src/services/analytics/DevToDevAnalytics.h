@@ -18,7 +18,10 @@ public:
     void SetUserCardParameter(const std::string& name, int value) {
         SetUserCardParameter(name, std::to_string(value));
     }
-    const std::map<std::string, std::string>& UserCard() const { return facility.userCard; }
+    std::string GetUserCardParameter(const std::string& name) const { // as the provider has it
+        auto known = facility.userCard.find(name);
+        return known == facility.userCard.end() ? "" : known->second;
+    }
 
 protected:
     void Report(const EventData& event) override;

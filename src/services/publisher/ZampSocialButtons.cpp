@@ -38,10 +38,12 @@ std::string ZampSocialButtons::GetPrivacyURL() const {
 }
 
 std::string ZampSocialButtons::GetFacebookURL() const {
+    if (facebookSharePage.empty()) return "";
     return facebookSharePage + "?u=" + Web::Escape(Service<RateUsService>()->StoreUrl());
 }
 
 std::string ZampSocialButtons::GetVkURL() const {
+    if (vkSharePage.empty()) return "";
     std::string url = vkSharePage + "?url=" + Web::Escape(Service<RateUsService>()->StoreUrl());
     if (!title.empty()) url += "&title=" + Web::Escape(title);
     if (!description.empty()) url += "&description=" + Web::Escape(description);

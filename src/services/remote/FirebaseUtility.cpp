@@ -2,6 +2,9 @@
 
 #include "engine/base/App.h"
 #include "engine/platform/Device.h"
+#include "services/remote/FirebaseConsts.h"
+
+#include <fmt/format.h>
 
 #include <algorithm>
 
@@ -12,7 +15,7 @@ std::string FirebaseUtility::GetCurrentVersionPackageName() {
     auto last = version.rfind('.') + 1; // 0 when there is no dot
     version.resize(std::min(version.size(), last + 1));
     std::ranges::replace(version, '.', '_');
-    return "v" + version + "_default";
+    return fmt::format(FirebaseConsts::PACKAGE_NAME_TEMPLATE, version);
 }
 
 } // namespace Quillmere

@@ -61,8 +61,6 @@ TEST_F(FilesTest, AResourceIsLoadedOnceAndWhatIsWrongIsSaidOnce) {
     auto shop = Resources::Load<Prices>("configs/Shop");
     EXPECT_EQ(shop->hint, 25);
     EXPECT_EQ(Resources::Load<Prices>("Configs/shop"), shop);
-    Resources::ReleaseUnused();
-    EXPECT_EQ(Resources::Load<Prices>("configs/Shop"), shop);
     EXPECT_EQ(log.All(), "");
 
     for (const char* path : {"configs/Torn", "configs/Typo", "configs/Other", "configs/None"})

@@ -108,6 +108,9 @@ TEST_F(LayoutTest, LineBreaksDoNotDependOnTheWindow) {
         EXPECT_EQ(widths[i], widths[i + lines]);
         EXPECT_LE(widths[i], 420.1f);
     }
+    const auto& letters = text->Layout().Letters();
+    for (std::size_t i = 1; i < letters.size(); ++i)
+        if (letters[i].line != letters[i - 1].line) EXPECT_EQ(letters[i - 1].letter, U' ');
     text->autoSize = true;
     text->size = 200;
     EXPECT_LE(text->Layout().Extent().y, 300.5f);
