@@ -35,9 +35,8 @@ Possessions Possessions::Now() {
             .built = Built(*data->GetRenovationData())};
 }
 
-bool Possessions::HasAll(const Possessions& others) const {
-    return level >= others.level && coins >= others.coins && diamonds >= others.diamonds &&
-           tickets >= others.tickets && story >= others.story && built >= others.built;
+bool Possessions::IsAsFarAs(const Possessions& others) const {
+    return level >= others.level && story >= others.story && built >= others.built;
 }
 
 std::string Possessions::Tell() const {

@@ -9,6 +9,6 @@ struct Possessions {
 
     static Possessions Now();
     bool operator==(const Possessions&) const = default;
-    bool HasAll(const Possessions& others) const;
+    bool IsAsFarAs(const Possessions& others) const; // whatever was bought meanwhile
     std::string Tell() const;
 };

@@ -81,7 +81,7 @@ void Walk::CompareAtStart() {
 
 void Walk::CompareAtHub() {
     Possessions now = Possessions::Now();
-    if (!now.HasAll(*_latest))
+    if (!now.IsAsFarAs(*_latest))
         Complain(fmt::format("Lost on the way in: {}; before: {}", now.Tell(), _latest->Tell()));
 }
 
