@@ -246,6 +246,8 @@ TEST_P(CheatToolPages, AddsChestsAndTakesThemAway) {
     auto& chests = DataController::Instance()->ChestDataHandler();
     game.Play("until AddChests 5\nwait 1\ntap AddChests\nwait 0.1");
     EXPECT_GE(chests.GetAmountPlayerChest(), 6);
+    EXPECT_TRUE(FindShown("Held"));
     game.Press({"WipeChests"});
     EXPECT_EQ(chests.GetAmountPlayerChest(), 0);
+    EXPECT_FALSE(FindShown("Held"));
 }

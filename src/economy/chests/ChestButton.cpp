@@ -35,9 +35,6 @@ void ChestButton::Init(ChestType chestType, const Actions& actions) {
     _chestItemSettings = config->GetChestsSettings()->GetChestSettings(chestType);
     _isUseShopChests = config->GetChestsSettings()->GetChestShopSettings().IsUsed();
     _chestDataHandler = &DataController::Instance()->ChestDataHandler();
-    _chestDataHandler->ChestCountChanged.Add(this, [this](ChestType type, int) {
-        if (type == _chestType) UpdateInfo();
-    });
 
     _standIcon->sprite = _chestUIItem->StandIcon();
     _unpackingChestBody->sprite = _chestUIItem->BodyIcon();
@@ -48,6 +45,10 @@ void ChestButton::Init(ChestType chestType, const Actions& actions) {
     _rewardsGroupSmall->SetActive(chestType == ChestType::small);
     _rewardsGroupMiddle->SetActive(chestType != ChestType::small);
     badgeChest->Init(chestType, true);
+    // After the badge, which shows itself with each change: the slot knows whether it may.
+    _chestDataHandler->ChestCountChanged.Add(this, [this](ChestType type, int) {
+        if (type == _chestType) UpdateInfo();
+    });
     SetUnlockPrice(*_chestItemSettings->UnlockPrice());
     BindButtons(actions);
     UpdateInfo();
