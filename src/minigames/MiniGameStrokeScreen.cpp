@@ -11,7 +11,14 @@ void MiniGameStrokeScreen::BeginStroke() {
 
 void MiniGameStrokeScreen::EndStroke() {
     SoundManager::SetLoop(ClipType::FillProgressbar, false);
-    if (!_isWin) RestartTutorial();
+    RestartTutorial();
+}
+
+void MiniGameStrokeScreen::Win() {
+    SetWon();
+    EndStroke();
+    SoundManager::PlayEffect(ClipType::ShowTutorial);
+    PlayAfter(0, "Win");
 }
 
 // A stroke that was cut off leaves no sound behind.

@@ -13,6 +13,7 @@ protected:
     void OnDisable() override;
     void BeginStroke();
     void EndStroke();
+    void Win();
 };
 
 } // namespace Quillmere

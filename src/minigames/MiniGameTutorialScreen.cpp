@@ -23,7 +23,7 @@ void MiniGameTutorialScreen::StopTutorial() {
 
 void MiniGameTutorialScreen::RestartTutorial() {
     StopTutorial();
-    _waiting = ShowLater(_tutorialObject);
+    if (!_isWin) _waiting = ShowLater(_tutorialObject);
 }
 
 } // namespace Quillmere

@@ -14,7 +14,7 @@ public:
 protected:
     void OnShow() override { _waiting = ShowLater(_tutorialObject); }
     void StopTutorial();
-    void RestartTutorial();         // comes again after another rest
+    void RestartTutorial();         // comes again after another rest, unless the game is won
     virtual void PlaceTutorial() {} // before it shows
     Routine ShowLater(Ref<Object> hint);
 

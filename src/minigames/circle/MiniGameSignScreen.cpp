@@ -1,6 +1,5 @@
 #include "minigames/circle/MiniGameSignScreen.h"
 
-#include "core/sound/SoundManager.h"
 #include "level/Vector2Extension.h"
 
 namespace Quillmere {
@@ -55,13 +54,6 @@ void MiniGameSignScreen::OnZoneUp() {
     _currentProgress = 0;
     _maskPointer->SetProgress(0);
     EndStroke();
-}
-
-void MiniGameSignScreen::Win() {
-    SetWon();
-    EndStroke();
-    SoundManager::PlayEffect(ClipType::ShowTutorial);
-    PlayAfter(0, "Win");
 }
 
 } // namespace Quillmere

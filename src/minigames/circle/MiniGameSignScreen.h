@@ -26,7 +26,6 @@ private:
 
     bool IsClockwise(Vector2 tapPos) const;
     float CalculateProgress(Vector2 tapPos) const;
-    void Win();
 
     Vector2 _startTapPos;
     float _currentProgress = 0;

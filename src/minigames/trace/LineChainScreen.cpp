@@ -1,7 +1,5 @@
 #include "minigames/trace/LineChainScreen.h"
 
-#include "core/sound/SoundManager.h"
-
 namespace Quillmere {
 
 void LineChainScreen::InitPart(const Ref<CuttingLineBodyPolice>& part, int index, Callback<int> downAction) {
@@ -32,7 +30,7 @@ void LineChainScreen::CalculateProgress(PointerEvent event) {
     line->SetProgress(isDone ? 1 : progress, _isStartFromEnd);
     if (!isDone) return;
     int last = _isStartFromEnd ? 0 : static_cast<int>(_progressLines.size()) - 1;
-    if (_progressLineIndex == last) return Complete();
+    if (_progressLineIndex == last) return Win();
     _progressLineIndex += _isStartFromEnd ? -1 : 1;
     ShowPartsFor(_progressLineIndex);
 }
@@ -44,13 +42,6 @@ void LineChainScreen::OnBodyUp() {
     _enterBodyPartsCount = 0;
     for (const auto& line : _progressLines) line->ResetProgress();
     EndStroke();
-}
-
-void LineChainScreen::Complete() {
-    SetWon();
-    EndStroke();
-    SoundManager::PlayEffect(ClipType::ShowTutorial);
-    PlayAfter(0, "Win");
 }
 
 } // namespace Quillmere

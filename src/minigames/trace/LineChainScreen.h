@@ -28,7 +28,6 @@ protected:
 private:
     void CalculateProgress(PointerEvent event);
     void OnBodyUp();
-    void Complete();
 
     int _enterBodyPartsCount = 0, _progressLineIndex = 0;
     bool _isBodyDown = false, _isStartFromEnd = false;

@@ -1,6 +1,5 @@
 #include "minigames/trace/MiniGameCuttingLineScreen.h"
 
-#include "core/sound/SoundManager.h"
 #include "minigames/trace/TraceFill.h"
 
 namespace Quillmere {
@@ -57,7 +56,6 @@ void MiniGameCuttingLineScreen::CalculateProgress(PointerEvent event) {
     if (std::abs(progress - _progress) < MAX_STEP_CHANGE_PROGRESS) _progress = progress;
     if (_progress >= PROGRESS_TO_WIN) {
         _progress = 1;
-        SetWon();
         Finish();
     }
     UpdateViewByProgress(_progress);
@@ -67,12 +65,6 @@ void MiniGameCuttingLineScreen::UpdateViewByProgress(float progress) {
     _cuttingLineImage->amount = 1 - progress;
     _effectImage->amount =
         progress == 0 ? 0 : progressOffsetForEffect + progress * (1 - progressOffsetForEffect);
-}
-
-void MiniGameCuttingLineScreen::Finish() {
-    EndStroke();
-    SoundManager::PlayEffect(ClipType::ShowTutorial);
-    PlayAfter(0, "Win");
 }
 
 void MiniGameCuttingLineScreen::OnBodyUp(PointerEvent) {

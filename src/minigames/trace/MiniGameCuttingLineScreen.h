@@ -17,7 +17,7 @@ protected:
     virtual float Along(Vector2 point) const { return point.y; }
     virtual float ProgressAt(float finger, float origin, float length) const;
     virtual void UpdateViewByProgress(float progress);
-    virtual void Finish();
+    virtual void Finish() { Win(); }
 
     Ref<Image> _cuttingLineImage; // what is left of the line
 

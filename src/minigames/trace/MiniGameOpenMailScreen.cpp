@@ -12,8 +12,9 @@ float MiniGameOpenMailScreen::ProgressAt(float finger, float origin, float lengt
 }
 
 void MiniGameOpenMailScreen::Finish() {
-    SoundManager::PlayEffect(ClipType::TurnPage);
+    SetWon();
     EndStroke();
+    SoundManager::PlayEffect(ClipType::TurnPage);
     if (_hintText) _hintText->SetActive(false);
     PlayAfter(0, "Open");
 }
