@@ -1,5 +1,6 @@
 #include "cheats/CheatLevelPanel.h"
 
+#include "cheats/SetTask.h"
 #include "core/GameManager.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -36,19 +37,14 @@ void CheatLevelPanel::Describe(TypeBuilder& type) {
 
 void CheatLevelPanel::OnStart() {
     auto& view = _viewConstructor;
-    auto bind = [](const Ref<Button>& button, Action call) {
-        if (!button) return;
-        button->clicked.RemoveAll();
-        button->clicked.Add(std::move(call));
-    };
-    bind(view.prevLevelButton, {this, [this] { ChangeLevel(false); }});
-    bind(view.nextLevelButton, {this, [this] { ChangeLevel(true); }});
-    bind(view.languageButton, {this, [this] { ChangeLanguage(true); }});
-    bind(view.spawnLevelButton, {this, &CheatLevelPanel::SpawnGameBoard});
-    bind(view.saveFormButton, {this, &CheatLevelPanel::SaveLevelForm});
-    bind(view.clearFormButton, {this, &CheatLevelPanel::ClearLevelForm});
-    bind(view.showWordsButton, {this, &CheatLevelPanel::ShowWords});
-    bind(view.shakeButton, {this, &CheatLevelPanel::OnShake});
+    SetTask(view.prevLevelButton, {this, [this] { ChangeLevel(false); }});
+    SetTask(view.nextLevelButton, {this, [this] { ChangeLevel(true); }});
+    SetTask(view.languageButton, {this, [this] { ChangeLanguage(true); }});
+    SetTask(view.spawnLevelButton, {this, &CheatLevelPanel::SpawnGameBoard});
+    SetTask(view.saveFormButton, {this, &CheatLevelPanel::SaveLevelForm});
+    SetTask(view.clearFormButton, {this, &CheatLevelPanel::ClearLevelForm});
+    SetTask(view.showWordsButton, {this, &CheatLevelPanel::ShowWords});
+    SetTask(view.shakeButton, {this, &CheatLevelPanel::OnShake});
     ShowLevelNumber();
     SelectContentLater();
 }

@@ -131,7 +131,7 @@ Task<> WCConstructorService::Regenerate(Request request) {
     }
     _generatedJsonLevel = ConstructorLevelBuilderUtilities::CreateLevelFileJson(
         request.letters, BoardType::Grid, &*worker.BestBoard, request.words, request.rewards);
-    auto level = MakeShared<LevelData>(_generatedJsonLevel);
+    auto level = MakeShared<LevelData>(_generatedJsonLevel, LanguageTag(_constructorInfo->ActiveLanguage()));
     level->GameLevelNumber = request.levelNumber;
     SetupBoard(level);
 }
