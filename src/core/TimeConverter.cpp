@@ -1,14 +1,32 @@
 #include "core/TimeConverter.h"
 
 #include "core/StringParser.h"
+#include "engine/platform/Localization.h"
 
 #include <fmt/format.h>
 
 namespace Quillmere {
 
+namespace {
+
+struct Units {
+    const char *day, *hour, *minute, *second;
+};
+
+Units UnitsOf(std::string_view language) {
+    if (language == "Russian") return {"д", "ч", "м", "с"};
+    return {"d", "h", "m", "s"}; // understood in all languages that share the alphabet
+}
+
+std::string DaysAndHours(const TimeParts& time, const Units& units) {
+    return fmt::format("{}{} {:02}{}", time.days, units.day, time.hours, units.hour);
+}
+
+} // namespace
+
 std::string TimeConverter::GetTimeString(double seconds, bool isSecond) {
     TimeParts time(seconds);
-    if (time.days > 0) return fmt::format("{}d {:02}h", time.days, time.hours);
+    if (time.days > 0) return DaysAndHours(time, UnitsOf(Localization::Language()));
     std::string text = time.hours > 0 ? fmt::format("{:02}:{:02}", time.hours, time.minutes)
                                       : fmt::format("{:02}", time.minutes);
     return isSecond ? text + fmt::format(":{:02}", time.seconds) : text;
@@ -16,14 +34,9 @@ std::string TimeConverter::GetTimeString(double seconds, bool isSecond) {
 
 std::string TimeConverter::GetTimeLocalize(double seconds, bool isNeedShowZeroMinute,
                                            LanguageTypeEnum language) {
-    struct Units {
-        const char *day, *hour, *minute, *second;
-    };
-    Units units{"d", "h", "m", "s"}; // understood in all languages that share the alphabet
-    if (language == LanguageTypeEnum::Russian) units = {"д", "ч", "м", "с"};
-
+    Units units = UnitsOf(NameOf(language));
     TimeParts time(seconds);
-    if (time.days > 0) return fmt::format("{}{} {:02}{}", time.days, units.day, time.hours, units.hour);
+    if (time.days > 0) return DaysAndHours(time, units);
     if (time.hours > 0 && (isNeedShowZeroMinute || time.minutes != 0))
         return fmt::format("{}{} {}{}", time.hours, units.hour, time.minutes, units.minute);
     if (time.hours > 0) return fmt::format("{}{}", time.hours, units.hour);

@@ -73,8 +73,11 @@ Routine WordConnectGameBoardTutorial::LeadFinger() {
             if (!next) co_return;
             _cursorMove =
                 Tween::Move(cursorTutorial, next->Host().WorldPosition(), 1).Ease(Easing::InOutSine);
-            if (i == _letterWheel->GetLetterUis().size() - 1)
-                UIAnimation::Alpha(cursorTutorial, 1, 0, 1)->Play();
+            if (i == _letterWheel->GetLetterUis().size() - 1) {
+                auto fade = UIAnimation::Alpha(cursorTutorial, 1, 0, 1);
+                fade->style = UIAnimationStyle::EaseIn; // it is seen until it has nearly arrived
+                fade->Play();
+            }
             SoundManager::PlayEffect(ClipType::TutorFingerSwipe);
             co_await Seconds(1);
             _cursorMove.Kill();

@@ -16,6 +16,7 @@ TEST(Texts, NamesAreFormedForTheWire) {
 }
 
 TEST(Texts, TimesAreWrittenAndRead) {
+    TestRun run; // it knows the language
     EXPECT_EQ(StringParser::GetTimeString(3725, true, false, true), "1h:02m:05s");
     EXPECT_EQ(StringParser::GetTimeString(65, true, false, false), "01:05");
     EXPECT_EQ(TimeConverter::GetTimeString(90'000, true), "1d 01h");
