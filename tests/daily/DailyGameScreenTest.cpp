@@ -10,9 +10,11 @@
 #include "core/services/GlobalServiceBase.h"
 #include "daily/DailyLevelInfo.h"
 #include "daily/GameBoardLogic.h"
+#include "daily/screens/DailyGameScreen.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
+#include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
@@ -48,6 +50,8 @@ TEST_F(DailyGameScreenTest, TheFirstLevelsTeachUntilTheyAreWon) {
     EnterCalendar(1);
     EnterLevel();
     EXPECT_TRUE(FindShown("ThemeStep"));
+    auto screen = GUIController::Instance()->FoundScreen<DailyGameScreen>();
+    EXPECT_FALSE(screen->TryShowTutorials()); // one at a time
     EXPECT_FALSE(IsKnown(4));
     EXPECT_TRUE(IsKnown(7));
 }
