@@ -28,8 +28,7 @@ Shared<BoardData> BoardCreator::Create(const Words& words, int preferredRows, in
 void BoardCreator::CreateBoardAsync(const Words& words, int preferredRows, int preferredCols,
                                     const Callback<Shared<BoardData>>& finishedCallback, int verticalWords,
                                     int reverseCount) {
-    auto seed = static_cast<unsigned>(Random::Int(1, std::numeric_limits<int>::max()));
-    auto boardData = Create(words, preferredRows, preferredCols, seed, verticalWords, reverseCount);
+    auto boardData = Create(words, preferredRows, preferredCols, 0, verticalWords, reverseCount);
     finishedCallback(boardData ? boardData : Stack(words));
 }
 

@@ -15,7 +15,6 @@
 #include "level/GameController.h"
 #include "level/GameHintPanel.h"
 #include "level/MainConfig.h"
-#include "level/screens/BoostersContainer.h"
 
 #include <algorithm>
 

@@ -1,6 +1,5 @@
 #include "daily/DailyLevelsConfig.h"
 
-#include "core/data/RewardItemInfo.h"
 #include "daily/GameLevelConfig.h"
 #include "daily/GameLevelInformation.h"
 #include "daily/PuzzleList.h"

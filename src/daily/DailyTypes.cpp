@@ -17,7 +17,6 @@
 #include "daily/screens/CalendarScreen.h"
 #include "daily/screens/DailyGameScreen.h"
 #include "daily/screens/ScreenDailyLevelComplete.h"
-#include "level/screens/BoostersContainer.h"
 
 namespace Quillmere {
 

@@ -6,7 +6,6 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
-#include "core/sound/SoundManager.h"
 #include "daily/BoardCreator.h"
 #include "daily/DailyLevelInfo.h"
 #include "daily/GameBoardBoosters.h"
@@ -16,21 +15,16 @@
 #include "daily/grid/SelectedWordHandler.h"
 #include "daily/grid/WordListHandler.h"
 #include "daily/screens/DailyGameScreen.h"
-#include "economy/QMEnumConvertor.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
-#include "engine/platform/Device.h"
 #include "level/GameBoardReward.h"
 #include "level/GameController.h"
 #include "level/GameHintPanel.h"
 #include "level/MainConfig.h"
-#include "level/screens/BoostersContainer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/GUIController.h"
-#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
-#include <limits>
 
 namespace Quillmere {
 

@@ -17,7 +17,6 @@
 #include "level/GameController.h"
 #include "level/MainConfig.h"
 #include "level/SessionGameBoardInfo.h"
-#include "level/screens/BoostersContainer.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/tutorial/TutorialManager.h"

@@ -9,7 +9,6 @@
 #include "daily/grid/WordListHandler.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
-#include "ui/PoolObject.h"
 
 #include <algorithm>
 #include <array>
