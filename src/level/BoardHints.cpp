@@ -179,11 +179,11 @@ Task<> BoardHints::ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData
     }
     std::erase(_appearing, word);
     auto cells = board->ShowWord(*word, SelectedType::None);
-    bool isNew = !level->levelSaveData->IsFound(word->Word); // a swipe or other letters may have been faster
-    if (isNew) _controller->AddFoundWord(word->Word);
+    if (!level->levelSaveData->IsFound(word->Word)) { // a swipe or other letters may have been faster
+        _controller->AddFoundWord(word->Word);
+        co_await _controller->GetWordConnectLogic()->OnWordFoundedAsync(cells); // may complete the combo
+    }
     if (_controller->IsBoardComplete(*level)) _controller->CompleteLevel(level);
-    if (!isNew) co_return;
-    co_await _controller->GetWordConnectLogic()->OnWordFoundedAsync(cells);
 }
 
 void BoardHints::TogglePlayerSelectingHint() {

@@ -282,8 +282,9 @@ Task<> GameControllerConnectWord::EndLevel(Shared<ActiveLevel> level) {
     letterWheel->Reset();
     Log::Info("[GameController] Level {} complete", level->levelData->GameLevelNumber);
     co_await RealSeconds(0.5);
-    co_await Until([screen = _gameScreen] {
-        return GUIController::Instance()->CurrentScreen() == screen && screen->IsShowed();
+    co_await Until([this] { // a booster may have been faster than a swiped word
+        return _numMovingLetters <= 0 && GUIController::Instance()->CurrentScreen() == _gameScreen &&
+               _gameScreen->IsShowed();
     });
     _gameController->LevelComplete();
 }

@@ -4,6 +4,8 @@
 #include "core/data/Data.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
+#include "level/BoosterService.h"
 #include "level/SessionGameBoardInfo.h"
 
 using namespace Quillmere;
@@ -37,4 +39,19 @@ TEST(Combo, CanBeBoughtBackAfterAMistake) {
 
     game.Play("swipe ART\nwait 0.1\nswipe TRAIN\nuntil ScreenLevelCompleted 15"); // two drops in a row
     EXPECT_EQ(Session().CompletedComboCount(), 1);
+}
+
+TEST(Combo, OfALastWordThatFireworksRevealIsPaid) {
+    PlayerFolder folder;
+    folder.StandAtLevel(11); // BREAD BEARD* BEAR READ DEAR BED
+    GameRun game(folder);
+    game.EnterLevel();
+    auto& diamonds = DataController::Instance()->GetGameData()->CurrentDiamond;
+    int before = diamonds;
+    Service<BoosterService>()->CheckAndAddCount(BoosterType::Fireworks, 1);
+    for (std::string word : {"BREAD", "BEAR", "READ", "DEAR", "BED"}) game.Play("swipe " + word + "\nwait 2");
+    game.Play("tap FireworksSlot\nuntil ScreenLevelCompleted 10\nwait 2");
+    EXPECT_EQ(Session().CompletedComboCount(), 1);
+    EXPECT_EQ(diamonds, before + 5 + 10); // its coins and the combo
+    EXPECT_TRUE(FindShown("ComboCount"));
 }
