@@ -80,9 +80,8 @@ void BoardHints::OnBoosterUsed(BoosterType type) {
     _controller->BoosterUsed.Raise(_controller->IsBoardComplete(*_controller->CurrentActiveLevel));
 }
 
-bool BoardHints::IsHidden(const ActiveLevel& level, const WordData& word, int letter) const {
-    return level.levelSaveData->characterGrid.at(At(word.RowOf(letter))).at(At(word.ColOf(letter))) ==
-           LevelSaveData::Hidden;
+static bool IsHidden(const ActiveLevel& level, const WordData& word, int letter) {
+    return level.levelSaveData->LetterAt(word, letter) == LevelSaveData::Hidden;
 }
 
 // Any hidden letter of the word without a hint; -1 when there is none.
@@ -112,8 +111,7 @@ void BoardHints::SetHintLetterWithoutWordShowAnimation(const ActiveLevel& level,
     auto& hints = level.levelSaveData->hintIndicesUsed[word.Word];
     hints.resize(std::max(hints.size(), word.Letters.size()));
     hints[At(letterIndex)] = true;
-    level.levelSaveData->characterGrid.at(At(word.RowOf(letterIndex))).at(At(word.ColOf(letterIndex))) =
-        word.Letters.at(At(letterIndex));
+    level.levelSaveData->Reveal(word, letterIndex);
 }
 
 void BoardHints::ShowLetterForHint(const Shared<ActiveLevel>& level, const Shared<WordData>& word,

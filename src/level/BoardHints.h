@@ -29,7 +29,6 @@ public:
     int numToShowForMultiHint = 5;
 
 private:
-    bool IsHidden(const ActiveLevel& level, const WordData& word, int letter) const;
     int GetHintIndex(const ActiveLevel& level, const WordData& word) const;
     int GetLetterIndex(const ActiveLevel& level, const WordData& word) const;
     void ShowLetterForHint(const Shared<ActiveLevel>& level, const Shared<WordData>& word, int letterIndex);

@@ -38,16 +38,31 @@ bool LevelSaveData::IsFound(const std::string& word) const {
     return std::ranges::find(foundWords, word) != foundWords.end();
 }
 
+char16_t LevelSaveData::LetterAt(const WordData& word, int letter) const {
+    return characterGrid.at(static_cast<std::size_t>(word.RowOf(letter)))
+        .at(static_cast<std::size_t>(word.ColOf(letter)));
+}
+
+void LevelSaveData::Reveal(const WordData& word, int letter) {
+    characterGrid.at(static_cast<std::size_t>(word.RowOf(letter)))
+        .at(static_cast<std::size_t>(word.ColOf(letter))) = word.Letters.at(static_cast<std::size_t>(letter));
+}
+
 void LevelSaveData::PlaceWord(const WordData& word) {
-    for (int i = 0; i < word.Length(); ++i)
-        characterGrid.at(static_cast<std::size_t>(word.RowOf(i)))
-            .at(static_cast<std::size_t>(word.ColOf(i))) = word.Letters[static_cast<std::size_t>(i)];
+    for (int i = 0; i < word.Length(); ++i) Reveal(word, i);
 }
 
 bool LevelSaveData::IsFilled(const WordData& word) const {
     for (int i = 0; i < word.Length(); ++i)
-        if (characterGrid.at(static_cast<std::size_t>(word.RowOf(i)))
-                .at(static_cast<std::size_t>(word.ColOf(i))) == Hidden)
+        if (LetterAt(word, i) == Hidden) return false;
+    return true;
+}
+
+// The words of a level may have been laid out anew since.
+bool LevelSaveData::IsLaidOutFor(const WordData& word) const {
+    for (int i = 0; i < word.Length(); ++i)
+        if (char16_t letter = LetterAt(word, i);
+            letter != Hidden && letter != word.Letters[static_cast<std::size_t>(i)])
             return false;
     return true;
 }
@@ -60,9 +75,11 @@ bool LevelSaveData::Fits(LevelData& levelData) const {
     }
     return hintIndicesUsed.size() == levelData.Words().size() &&
            static_cast<int>(characterGrid.size()) == levelData.BoardRows() &&
-           std::ranges::all_of(characterGrid, [&](const auto& row) {
-               return static_cast<int>(row.size()) == levelData.BoardCols();
-           });
+           std::ranges::all_of(
+               characterGrid,
+               [&](const auto& row) { return static_cast<int>(row.size()) == levelData.BoardCols(); }) &&
+           (levelData.LevelType() == LevelData::Type::List ||
+            std::ranges::all_of(levelData.Words(), [&](const auto& word) { return IsLaidOutFor(*word); }));
 }
 
 void LevelSaveData::Reset() {

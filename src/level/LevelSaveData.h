@@ -40,7 +40,9 @@ public:
     bool Initialized() const { return _initialized; }
     void Initialize(LevelData& levelData);
     bool IsFound(const std::string& word) const;
-    void PlaceWord(const WordData& word); // its letters
+    char16_t LetterAt(const WordData& word, int letter) const; // or what stands for it
+    void Reveal(const WordData& word, int letter);
+    void PlaceWord(const WordData& word); // all its letters
     bool IsFilled(const WordData& word) const;
     // Whether it can be the record of that level.
     bool Fits(LevelData& levelData) const;
@@ -51,6 +53,8 @@ public:
     Shared<Record> Serialize() override;
 
 private:
+    bool IsLaidOutFor(const WordData& word) const;
+
     Shared<SerializableLevelSaveData> _mirror = MakeShared<SerializableLevelSaveData>();
     bool _initialized = false;
 };

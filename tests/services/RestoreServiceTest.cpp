@@ -68,6 +68,16 @@ TEST(RestoreService, TheBoardOfAWonLevelIsPassedOver) {
     EXPECT_TRUE(FindShown("Wheel"));
 }
 
+TEST(RestoreService, ABoardWhoseWordsWereLaidOutAnewDoesNotFit) {
+    TestRun run;
+    LevelData across(R"({"rowCount":2,"colCount":2,"words":[{"word":"TO"}]})");
+    LevelData down(R"({"rowCount":2,"colCount":2,"words":[{"word":"TO","vertical":true}]})");
+    LevelSaveData record(across);
+    record.Reveal(*across.Words()[0], 1);
+    EXPECT_TRUE(record.Fits(across));
+    EXPECT_FALSE(record.Fits(down));
+}
+
 TEST(RestoreService, EachLanguageKeepsItsBoard) {
     PlayerFolder folder;
     folder.StandAtLevel(3);
