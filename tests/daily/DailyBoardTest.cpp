@@ -13,8 +13,10 @@
 #include "daily/GameBoardLogic.h"
 #include "daily/SelectableWordSearch.h"
 #include "engine/data/Letters.h"
+#include "engine/ui/Image.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
+#include "level/SessionGameBoardInfo.h"
 
 using namespace Quillmere;
 
@@ -114,7 +116,9 @@ TEST(DailyBoard, TellsWordsExtraWordsAndMistakesApart) {
     PlayerFolder folder;
     folder.StandAtLevel(25);
     DailyRun game(folder);
+    RepositoryBase::CoreRepository().WordConnectGameBoard->AddFoundExtraWord("ORE"); // of another level
     game.Start(LevelOf({"GRAPE", "PEAR"}, {"PEAR.", "GRAPE"}));
+    EXPECT_EQ(FindShown("JarRing")->Get<Image>()->amount, 0);
     auto data = DataController::Instance()->GetGameData();
     int expected = 0;
     auto mistakes = [&](int more) { EXPECT_EQ(Session().MistakesCount(), expected += more); };

@@ -72,10 +72,13 @@ TEST(Score, IsOfTheLevelThatWasWonAndItsReplayBeginsAsItBegan) {
     EXPECT_EQ(score.GetWorstPlayersPercentageOfLeaderboard(), 100);
 
     int place = score.FirstPlaceListIndex;
+    auto& session = *RepositoryBase::CoreRepository().WordConnectGameBoard;
+    session.IncreaseRewardExtraWordCountIndex(2); // the jar has paid in this play
     Service<ScoreService>()->SetupReplayData();
+    EXPECT_EQ(session.RewardExtraWordsFoundCountIndex(), 1); // and does not pay for the same words again
     EXPECT_EQ(score.FirstPlaceListIndex, place - 1);
     EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 5);
-    EXPECT_EQ(RepositoryBase::CoreRepository().WordConnectGameBoard->FoundsWordCount(), 0);
+    EXPECT_EQ(session.FoundsWordCount(), 0);
     RepositoryBase::CoreRepository().GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
     EXPECT_EQ(score.ReplayCostIndex, 1); // the same level keeps its count
 }

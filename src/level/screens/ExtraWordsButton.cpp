@@ -1,13 +1,13 @@
 #include "level/screens/ExtraWordsButton.h"
 
 #include "core/GameManager.h"
+#include "core/data/RewardBox.h"
 #include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "core/data/RewardBox.h"
 #include "level/ExtraWordsConfig.h"
 #include "level/GameController.h"
 #include "level/SessionGameBoardInfo.h"
@@ -37,7 +37,7 @@ void ExtraWordsButton::OnCreate() {
 
 void ExtraWordsButton::OnGameTypeChanged(GameTypeEnum type) {
     if (type != GameTypeEnum::None && type != GameTypeEnum::DailyLevel) return;
-    progressRing->amount = _currentPercent = type == GameTypeEnum::None ? GetCurrentPercentage() : 0;
+    progressRing->amount = _currentPercent = GetCurrentPercentage();
 }
 
 void ExtraWordsButton::OnClick() {
@@ -61,9 +61,16 @@ void ExtraWordsButton::GiveReward() {
     Service<RestoreService>()->SaveRestoredData();
 }
 
+int ExtraWordsButton::NeededWords() const {
+    return _extraWordsConfig->GetRewardExtraWordsCount(
+        _sessionGameBoardInfo->RewardExtraWordsFoundCountIndex());
+}
+
+// A daily level has words, but no jar.
+static bool HasJar() { return GameManager::Instance()->CurrentGameType == GameTypeEnum::None; }
+
 float ExtraWordsButton::GetCurrentPercentage() const {
-    int needed =
-        _extraWordsConfig->GetRewardExtraWordsCount(_sessionGameBoardInfo->RewardExtraWordsFoundCountIndex());
+    int needed = HasJar() ? NeededWords() : 0;
     return needed ? static_cast<float>(_sessionGameBoardInfo->RewardExtraWordCount()) /
                         static_cast<float>(needed)
                   : 0;
@@ -71,9 +78,7 @@ float ExtraWordsButton::GetCurrentPercentage() const {
 
 void ExtraWordsButton::ShowProgress() {
     SoundManager::PlayEffect(ClipType::ExtraWords);
-    int needed =
-        _extraWordsConfig->GetRewardExtraWordsCount(_sessionGameBoardInfo->RewardExtraWordsFoundCountIndex());
-    if (_sessionGameBoardInfo->RewardExtraWordCount() >= needed) GiveReward();
+    if (HasJar() && _sessionGameBoardInfo->RewardExtraWordCount() >= NeededWords()) GiveReward();
     Animate();
 }
 

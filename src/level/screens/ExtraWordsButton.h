@@ -31,6 +31,7 @@ private:
     void GiveReward();
     void ShowProgress();
     void Animate();
+    int NeededWords() const; // for the next gift
     float GetCurrentPercentage() const;
 
     Ref<Object> _extraWordMarkRect;
