@@ -133,12 +133,9 @@ bool BoostersContainer::IsBoosterAdsUseEnabled(BoosterType type) const {
            ZampAdsManager::Instance()->IsAvailableRewarded();
 }
 
-void BoostersContainer::OnBoosterCountChanged(BoosterType type, int count) {
+void BoostersContainer::OnBoosterCountChanged(BoosterType type, int) {
     auto button = GetButton(type);
-    if (!button || !IsRunning() || IsDailyLevel()) return;
-    if (count <= 0) return ShowWithoutAny(button);
-    button->EnableAmountBadje(true);
-    button->SetAmount(count);
+    if (button && IsRunning() && !IsDailyLevel()) SetupBoosterButtonView(button);
 }
 
 void BoostersContainer::OnMistake() {
