@@ -35,8 +35,9 @@ void LevelCompletedSmartHints::StopSmartHints() {
 }
 
 Routine LevelCompletedSmartHints::WaitForHints() {
-    co_await Seconds(5);
-    if (!TutorialManager::Instance()->IsShowTutorial()) _arrows = ShowArrows();
+    do co_await Seconds(5);
+    while (TutorialManager::Instance()->IsShowTutorial());
+    _arrows = ShowArrows();
     co_await _arrows; // a touch ends them and waits anew
 }
 
