@@ -12,13 +12,14 @@ static std::size_t LetterCount(std::string_view word) {
 
 ExtraWordSet::ExtraWordSet(std::string_view list, std::string_view language)
     : _text(Letters::Lower(list, language)) {
+    std::erase(_text, '\r');
     _words.reserve(_text.size() / 8);
     std::string_view rest = _text;
     while (!rest.empty()) {
         auto end = rest.find('\n');
         std::string_view word = rest.substr(0, end);
         rest = end == rest.npos ? "" : rest.substr(end + 1);
-        constexpr std::string_view space = " \t\r";
+        constexpr std::string_view space = " \t";
         auto first = word.find_first_not_of(space);
         if (first == word.npos) continue;
         word = word.substr(first, word.find_last_not_of(space) - first + 1);
