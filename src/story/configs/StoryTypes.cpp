@@ -20,6 +20,10 @@
 #include "story/configs/TaskConfig.h"
 #include "story/dialogs/CutsceneNode.h"
 #include "story/dialogs/Dialog.h"
+#include "story/dialogs/DialogAnswers.h"
+#include "story/dialogs/DialogTalkers.h"
+#include "story/dialogs/MemoryCloud.h"
+#include "story/dialogs/TypedPhrase.h"
 #include "story/hub/CrackCodeHelper.h"
 #include "story/hub/CrackTaskButton.h"
 #include "story/hub/DialogTaskPanel.h"
@@ -63,8 +67,10 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<CutSceneContainer>()
         .Add<CutsceneNode>()
         .Add<Dialog>()
+        .Add<DialogAnswers>()
         .Add<DialogGraph>()
         .Add<DialogScreen>()
+        .Add<DialogTalkers>()
         .Add<DialogTaskPanel>()
         .Add<EpisodeConfig>()
         .Add<EpisodesConfig>()
@@ -79,6 +85,7 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<MainStory>()
         .Add<MapTransitionAnimBack>()
         .Add<MapTransitionAppearanceEffect>()
+        .Add<MemoryCloud>()
         .Add<MessagesConfig>()
         .Add<MetaSystem>()
         .Add<NewDiaryNoteScreen>()
@@ -114,6 +121,7 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<TaskController>()
         .Add<TaskInteractableField>()
         .Add<TasksBoard>()
+        .Add<TypedPhrase>()
         .Add<UnlockChapterScreen>();
 }
 
