@@ -10,6 +10,7 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
+#include "renovation/Renovation.h"
 #include "story/MainStory.h"
 #include "ui/GUIController.h"
 #include "ui/screens/LoadingScreen.h"
@@ -86,10 +87,16 @@ void CheatTool::AddCheatToggleButton(const std::string& name, Action onClick) {
     button->Clicked.Add(this, &CheatTool::Remember);
 }
 
-static std::tuple<int, int, int, int, int> Progress() {
+static std::vector<int> Progress() {
     auto story = MainStory::Instance();
-    return {DataController::Instance()->GetGameData()->CurrentLevel, story->currentEpisode,
-            story->currentChapter, story->currentLevelGroup, story->currentStoryLevel};
+    auto houses = Renovation::Instance();
+    return {DataController::Instance()->GetGameData()->CurrentLevel,
+            story->currentEpisode,
+            story->currentChapter,
+            story->currentLevelGroup,
+            story->currentStoryLevel,
+            houses->CurrentHomeIndex(),
+            houses->CurrentHome()->IsComplete};
 }
 
 void CheatTool::ShowPanel() {
@@ -112,7 +119,7 @@ void CheatTool::OnCloseButtonClicked() {
     cheatPanel->SetActive(false);
 }
 
-// The hub beneath still offers the level and the tasks of before.
+// The hub beneath still shows the level, the tasks and the room of before.
 void CheatTool::CloseByHand() {
     OnCloseButtonClicked();
     auto hub = GUIController::Instance()->CurrentScreen().As<MainScreen>();

@@ -5,7 +5,6 @@
 #include "cheats/CheatService.h"
 #include "cheats/PanelCheatButton.h"
 
-#include <tuple>
 #include <vector>
 
 namespace Quillmere {
@@ -59,7 +58,7 @@ private:
     Ref<Object> _activePanel;
     Ref<PanelCheatButton> _activeCheatButton, _firstActiveCheatButton;
     Owned<CheatService> _cheatService;
-    std::tuple<int, int, int, int, int> _progress; // level and place in the story when it was opened
+    std::vector<int> _progress; // in levels, story and houses, when it was opened
 };
 
 } // namespace Quillmere

@@ -188,6 +188,8 @@ TEST_P(CheatToolPages, CompletesHouses) {
     game.Press({"RollBackHouse"});
     EXPECT_EQ(game.TextOf("HousesProgress"), "1/4");
     EXPECT_TRUE(game.TextOf("HouseProgress").starts_with("0/"));
+    EXPECT_FALSE(FindShown("OpenMap"));
+    game.Play("tap CheatClose\nuntil OpenMap 3"); // the hub has heard of the first house's end
 }
 
 TEST_P(CheatToolPages, WinsALevelAndFillsItsBoosters) {
