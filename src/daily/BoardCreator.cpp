@@ -158,11 +158,9 @@ Shared<BoardData> BoardCreator::CreateBoardData(const Board& board) {
         for (int x = 0; x < board.xCells; ++x) {
             if (!board.HasLetter(x, 0)) continue;
             const Cell& cell = board.GetCell(x, y);
-            auto info = MakeShared<BoardData::BoardSave::BoardCellInfo>();
+            auto info = MakeShared<BoardData::BoardSave::BoardCellInfo>(
+                cell.letter, static_cast<int>(row.boardCells.size()), y);
             info->Word = cell.word;
-            info->Symbol = cell.letter;
-            info->ColumnIndex = static_cast<int>(row.boardCells.size());
-            info->RowIndex = y;
             info->LetterIndexInWord = cell.letterIndexInWord;
             row.boardChars.push_back(cell.letter);
             row.boardCells.push_back(std::move(info));

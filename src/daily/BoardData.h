@@ -15,6 +15,10 @@ struct BoardData : Record {
             char16_t Symbol = 0;
             int ColumnIndex = 0, RowIndex = 0;
             int LetterIndexInWord = 0; // whatever way the word reads
+
+            BoardCellInfo() = default;
+            BoardCellInfo(char16_t symbol, int column, int row)
+                : Symbol(symbol), ColumnIndex(column), RowIndex(row) {}
             static void Describe(TypeBuilder& type);
         };
         std::vector<char16_t> boardChars; // 0 where there is no letter

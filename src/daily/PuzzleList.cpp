@@ -2,6 +2,7 @@
 
 #include "daily/BoardData.h"
 #include "daily/GameBoardSettings.h"
+#include "daily/SelectableWordSearch.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 
@@ -27,6 +28,24 @@ static void CoverLetters(Board& board, const std::u16string& word, const std::u1
     board.IsNeedHideSymbolEditor = true;
 }
 
+// Each cell of a drawn board knows its word, as where the game lays the letters out itself.
+static void NameCells(BoardData& data, const std::vector<std::string>& words) {
+    for (int row = 0; row < data.rows; ++row) {
+        auto& [letters, cells] = data.board[static_cast<std::size_t>(row)];
+        for (char16_t letter : letters)
+            cells.push_back(
+                MakeShared<BoardData::BoardSave::BoardCellInfo>(letter, static_cast<int>(cells.size()), row));
+    }
+    for (const auto& word : SelectableWordSearch(data, words).Run())
+        for (int i = 0; i < word->Length(); ++i) {
+            GridPosition at = word->PositionOf(i);
+            auto& cell =
+                data.board[static_cast<std::size_t>(at.row)].boardCells[static_cast<std::size_t>(at.col)];
+            cell->Word = word->word;
+            cell->LetterIndexInWord = i;
+        }
+}
+
 Array<Shared<GameLevelConfig>> PuzzleList::Read(const Array<std::string>& lines,
                                                 const std::string& language) {
     Array<Shared<GameLevelConfig>> puzzles;
@@ -41,6 +60,10 @@ Array<Shared<GameLevelConfig>> PuzzleList::Read(const Array<std::string>& lines,
             Log::Error("This is no daily puzzle: {}", line);
         }
     }
+    for (const auto& puzzle : puzzles)
+        if (Board& board = *puzzle->gameLevelInfo->GameBoardSettings[0]->EnglishGameBoard;
+            board.SaveBoardData)
+            NameCells(*board.SaveBoardData, board.CurrentWords);
     return puzzles;
 }
 

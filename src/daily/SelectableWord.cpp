@@ -11,6 +11,11 @@ SelectableWord::SelectableWord(std::string text, int row, int col, bool vertical
 
 int SelectableWord::Length() const { return Daily::LengthOf(word); }
 
+GridPosition SelectableWord::PositionOf(int letterIndex) const {
+    int step = isReversed ? Length() - 1 - letterIndex : letterIndex;
+    return isVertical ? GridPosition{startRow + step, startCol} : GridPosition{startRow, startCol + step};
+}
+
 std::string SelectableWord::ToString() const {
     return fmt::format("{} row:{} col{} isVert:{} isRev:{}", word, startRow, startCol, isVertical,
                        isReversed);

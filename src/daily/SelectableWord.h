@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
+#include "daily/GridPosition.h"
 
 #include <string>
 #include <vector>
@@ -17,6 +18,7 @@ struct SelectableWord : Record {
     SelectableWord() = default;
     SelectableWord(std::string text, int row, int col, bool vertical, bool reversed);
     int Length() const; // in letters
+    GridPosition PositionOf(int letterIndex) const;
     std::string ToString() const;
 };
 using SelectableWords = std::vector<Shared<SelectableWord>>;

@@ -68,7 +68,8 @@ TEST(DailyLevels, FillAYearInEachLanguage) {
 TEST(DailyLevels, AreWrittenOneALine) {
     TestRun run;
     LogLines lines;
-    auto levels = PuzzleList::Read({"", "Evler: ıLICA KULE", "KISA", "Yazın: GÜN", "  N.", "  GÜ"}, "tr");
+    auto levels =
+        PuzzleList::Read({"", "Evler: ıLICA KULE", "KISA", "Yazın: GÜn SU", "  ...U", "  GÜNS"}, "tr");
     EXPECT_EQ(lines.lines.size(), 1u) << lines.All();
     ASSERT_EQ(levels.size(), 2u);
     const auto& houses = *levels[0]->gameLevelInfo->GetCurrentGameBoard(0)->EnglishGameBoard;
@@ -82,10 +83,16 @@ TEST(DailyLevels, AreWrittenOneALine) {
     EXPECT_EQ(covered, "*LICA");
 
     const auto& summer = *levels[1]->gameLevelInfo->GetCurrentGameBoard(0)->EnglishGameBoard;
-    EXPECT_FALSE(summer.IsNeedHideSymbolEditor);
-    EXPECT_EQ(summer.SaveBoardData->cols, 2);
-    EXPECT_EQ(summer.SaveBoardData->board[0].boardChars, (std::vector<char16_t>{u'G', u'Ü'}));
-    EXPECT_EQ(summer.SaveBoardData->board[1].boardChars, (std::vector<char16_t>{u'N', u'\0'}));
+    EXPECT_TRUE(summer.IsNeedHideSymbolEditor);
+    EXPECT_EQ(summer.SaveBoardData->cols, 4);
+    std::string drawn;
+    for (const auto& row : summer.SaveBoardData->board) {
+        for (std::size_t i = 0; i < row.boardChars.size(); ++i) {
+            EXPECT_EQ(row.boardCells.at(i)->Symbol, row.boardChars[i]);
+            drawn += row.boardCells[i]->Word + std::to_string(row.boardCells[i]->LetterIndexInWord) + " ";
+        }
+    }
+    EXPECT_EQ(drawn, "GÜN0 GÜN1 GÜN2 SU0 0 0 0 SU1 ");
 }
 
 TEST(DailyLevels, BringLimitsForTheirBoard) {

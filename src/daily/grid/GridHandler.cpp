@@ -161,12 +161,6 @@ Ref<GridLetterTile> GridHandler::GetLetterCell(const SelectableWord& word, int l
     return CellAt(GetSelectableWordLetterPosition(word, letterIndex))->Tile();
 }
 
-GridPosition GridHandler::GetSelectableWordLetterPosition(const SelectableWord& word, int letterIndex) {
-    int step = word.isReversed ? word.Length() - 1 - letterIndex : letterIndex;
-    return word.isVertical ? GridPosition{word.startRow + step, word.startCol}
-                           : GridPosition{word.startRow, word.startCol + step};
-}
-
 std::vector<Vector2> GridHandler::WayOf(const std::string& word) const {
     std::u16string letters = Letters::ToUtf16(word);
     auto spells = [&](GridPosition from, GridPosition step) {

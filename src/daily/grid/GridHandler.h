@@ -49,7 +49,9 @@ public:
     std::vector<Ref<GridLetterTile>> GetLetterTiles(const GridPositions& positions) const;
     Ref<GridLetterTile> GetLetterCell(int row, int col) const;
     Ref<GridLetterTile> GetLetterCell(const SelectableWord& word, int letterIndex) const;
-    static GridPosition GetSelectableWordLetterPosition(const SelectableWord& word, int letterIndex);
+    static GridPosition GetSelectableWordLetterPosition(const SelectableWord& word, int letterIndex) {
+        return word.PositionOf(letterIndex);
+    }
     Vector2 GetCellPosition(int row, int col) const;
     // The way of a finger that spells the word: world points. Empty when it does not lie on the grid.
     std::vector<Vector2> WayOf(const std::string& word) const;
