@@ -22,6 +22,12 @@ struct TutorialTest : ::testing::Test {
         game = std::make_unique<GameRun>(folder);
         game->EnterHub();
     }
+    Ref<GameTutorialStep> StartWithLesson() {
+        folder.Save(
+            R"("gameData":{"CurrentLevel":6},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+        Start();
+        return TutorialManager::Instance()->CurrentStep();
+    }
 };
 
 TutorialCondition Compares(TutorialConditionType type, const char* comparison, int value) {
@@ -63,11 +69,8 @@ TEST_F(TutorialTest, StepsShowWhenTheirConditionsHold) {
 }
 
 TEST_F(TutorialTest, ABrokenStepComesAgainACompletedOneDoesNot) {
-    folder.Save(
-        R"("gameData":{"CurrentLevel":6},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
-    Start();
+    auto step = StartWithLesson();
     auto tutorials = TutorialManager::Instance();
-    auto step = tutorials->CurrentStep();
     ASSERT_TRUE(step);
     EXPECT_TRUE(step->IsShow());
     tutorials->BreakCurrentStep();
@@ -84,11 +87,8 @@ TEST_F(TutorialTest, ABrokenStepComesAgainACompletedOneDoesNot) {
 }
 
 TEST_F(TutorialTest, AStepAfterATapMayLiftTheSameObjectAgain) {
-    folder.Save(
-        R"("gameData":{"CurrentLevel":6},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
-    Start();
+    auto step = StartWithLesson();
     auto tutorials = TutorialManager::Instance();
-    auto step = tutorials->CurrentStep();
     TutorialManager::Targets same{{FindShown("Journal")}, {}};
     tutorials->BreakCurrentStep();
     tutorials->ShowLiftedTutorial(step, same, {},
