@@ -1,6 +1,5 @@
 #include "core/TimeConverter.h"
 
-#include "core/StringParser.h"
 #include "engine/platform/Localization.h"
 
 #include <fmt/format.h>
@@ -18,7 +17,7 @@ Units UnitsOf(std::string_view language) {
     return {"d", "h", "m", "s"}; // understood in all languages that share the alphabet
 }
 
-std::string DaysAndHours(const TimeParts& time, const Units& units) {
+std::string DaysAndTwoDigitHours(const TimeParts& time, const Units& units) {
     return fmt::format("{}{} {:02}{}", time.days, units.day, time.hours, units.hour);
 }
 
@@ -26,17 +25,22 @@ std::string DaysAndHours(const TimeParts& time, const Units& units) {
 
 std::string TimeConverter::GetTimeString(double seconds, bool isSecond) {
     TimeParts time(seconds);
-    if (time.days > 0) return DaysAndHours(time, UnitsOf(Localization::Language()));
+    if (time.days > 0) return DaysAndTwoDigitHours(time, UnitsOf(Localization::Language()));
     std::string text = time.hours > 0 ? fmt::format("{:02}:{:02}", time.hours, time.minutes)
                                       : fmt::format("{:02}", time.minutes);
     return isSecond ? text + fmt::format(":{:02}", time.seconds) : text;
+}
+
+std::string TimeConverter::DaysAndHours(const TimeParts& time) {
+    Units units = UnitsOf(Localization::Language());
+    return fmt::format("{}{} {}{}", time.days, units.day, time.hours, units.hour);
 }
 
 std::string TimeConverter::GetTimeLocalize(double seconds, bool isNeedShowZeroMinute,
                                            LanguageTypeEnum language) {
     Units units = UnitsOf(NameOf(language));
     TimeParts time(seconds);
-    if (time.days > 0) return DaysAndHours(time, units);
+    if (time.days > 0) return DaysAndTwoDigitHours(time, units);
     if (time.hours > 0 && (isNeedShowZeroMinute || time.minutes != 0))
         return fmt::format("{}{} {}{}", time.hours, units.hour, time.minutes, units.minute);
     if (time.hours > 0) return fmt::format("{}{}", time.hours, units.hour);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/StringParser.h"
 #include "core/data/GameEnums.h"
 
 #include <string>
@@ -10,6 +11,7 @@ namespace Quillmere {
 class TimeConverter {
 public:
     static std::string GetTimeString(double seconds, bool isSecond);
+    static std::string DaysAndHours(const TimeParts& time); // in the language that is on
     static std::string GetTimeLocalize(double seconds, bool isNeedShowZeroMinute, LanguageTypeEnum language);
 };
 

@@ -1,7 +1,7 @@
 #include "events/ActiveEventData.h"
 
 #include "core/Guid.h"
-#include "core/StringParser.h"
+#include "core/TimeConverter.h"
 #include "core/data/Dates.h"
 #include "core/data/EventRecords.h"
 #include "engine/async/Scheduler.h"
@@ -64,7 +64,7 @@ void ActiveEventData::UpdateTimerText() {
     TimeParts left(_secondsLeft);
     _timerText = _secondsLeft < _SECONDS_IN_DAY
                      ? fmt::format("{:02}:{:02}:{:02}", left.hours, left.minutes, left.seconds)
-                     : fmt::format("{}d {}h", left.days, left.hours);
+                     : TimeConverter::DaysAndHours(left);
 }
 
 void ActiveEventData::CompleteStage() {

@@ -1,6 +1,6 @@
 #include "ui/AdsButtonView.h"
 
-#include "core/StringParser.h"
+#include "core/TimeConverter.h"
 #include "engine/async/Scheduler.h"
 
 #include <fmt/format.h>
@@ -48,7 +48,7 @@ void AdsButtonView::Tick() {
 void AdsButtonView::ShowTime() {
     TimeParts time(std::max(_secondsLeft, 0.0));
     if (time.days > 0)
-        _timerLabel->text = fmt::format("{}d {}h", time.days, time.hours);
+        _timerLabel->text = TimeConverter::DaysAndHours(time);
     else if (time.hours > 0 || _secondsLeft <= 0)
         _timerLabel->text = fmt::format("{:02}:{:02}:{:02}", time.hours, time.minutes, time.seconds);
     else
