@@ -16,7 +16,7 @@ using Animation = TaskButtonAnimationTypeEnum;
 
 void JournalTasksPage::Describe(TypeBuilder& type) {
     FIELDS(type.Base<JournalChapterPage>(), JournalTasksPage, _taskButtonPrefab, _taskCells, _doneTasks,
-           _chapterPhoto, _unlockChapterNameText, _unlockEpisodeNameText);
+           _chapterPhoto, _drawing, _unlockChapterNameText, _unlockEpisodeNameText);
 }
 
 void JournalTasksPage::ShowHeader() {
@@ -136,6 +136,7 @@ void JournalTasksPage::ShowDoneTasks(std::size_t openTasks) {
     bool hasPlace = chapter && openTasks < _taskCells.size();
     _doneTasks->Host().SetActive(hasPlace);
     _chapterPhoto->SetActive(false);
+    _drawing->SetActive(true);
     if (!hasPlace) return;
     const auto& place = *_taskCells[openTasks];
     _doneTasks->Host().SetParent(&place.Host(), false);
@@ -146,11 +147,13 @@ void JournalTasksPage::ShowDoneTasks(std::size_t openTasks) {
     ShowPhoto(place, isAnyDone ? _doneTasks->Host().SizeDelta().y : 0, chapter->ChapterPreviewImage());
 }
 
-// Where the page would be empty.
+// Where the page would be empty. The drawing at its foot gives way where both have no room.
 void JournalTasksPage::ShowPhoto(const TaskCell& place, float from, const Shared<Sprite>& picture) {
-    constexpr float above = 60, below = 300;
+    constexpr float above = 60, margin = 40, drawing = 300;
     float top = -place.Host().AnchoredPosition().y - place.Host().Size().y / 2 + from + above;
-    if (!picture || top + _chapterPhoto->Size().y + below > Host().Size().y) return;
+    float left = Host().Size().y - top - _chapterPhoto->Size().y;
+    if (!picture || left < margin) return;
+    _drawing->SetActive(left > drawing);
     _chapterPhoto->SetActive(true);
     _chapterPhoto->SetParent(&place.Host(), false);
     _chapterPhoto->SetAnchoredPosition({0, -from - above});

@@ -41,7 +41,7 @@ private:
     Ref<GameTaskButton> _taskButtonPrefab;
     std::vector<Ref<TaskCell>> _taskCells;
     Ref<JournalEpisodeTask> _doneTasks;
-    Ref<Object> _chapterPhoto;
+    Ref<Object> _chapterPhoto, _drawing;
     Ref<Text> _unlockChapterNameText, _unlockEpisodeNameText; // once the story has ended
     Task<> _refresh;                                          // one at a time, as the cells are shared
 };
