@@ -367,7 +367,7 @@ void BinaryReader::FillShared(const ValueType& type, AnyShared& target, int inde
     if (--_room < 0) Fail("it holds more than it can");
     node.record = Shared<Record>(expected.newRecord());
     target = node.record;
-    Fill(expected, node.record.Get(), index);
+    Fill(expected, node.record.OrNull(), index);
 }
 
 void BinaryReader::FillList(const ValueType& type, void* target, const Node& array, std::int32_t count) {

@@ -21,7 +21,7 @@ void ZampSocialButtons::Describe(TypeBuilder& type) {
 
 static void SetUpButton(const Ref<Button>& button, const std::string& url) {
     if (!button || url.empty()) return;
-    button->clicked.Add(button.Find(), [url] { Part<Device>().openAddress(url); });
+    button->clicked.Add(button.OrNull(), [url] { Part<Device>().openAddress(url); });
 }
 
 void ZampSocialButtons::OnStart() {

@@ -46,7 +46,7 @@ void RoomTask::OnClickBuildButton(Ref<BuildRoomItemButton> buildButton) {
 void RoomTask::FlyPriceTo(const Ref<BuildRoomItemButton>& buildButton) {
     auto type = buildButton->CurrencyType();
     FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(
-        {.flyingEndAction = {buildButton.Find(), &BuildRoomItemButton::ShowTaskConfirm},
+        {.flyingEndAction = {buildButton.OrNull(), &BuildRoomItemButton::ShowTaskConfirm},
          .startPos = _screen->GetTopBar()->GetCurrencyTransform(type),
          .endPos = buildButton->StarTran(),
          .parent = {},
