@@ -9,8 +9,8 @@
 #include "engine/platform/Device.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/AdsMultiRewardConfig.h"
-#include "services/ads/ZampAdsManager.h"
 #include "services/ads/RewardVideoInfo.h"
+#include "services/ads/ZampAdsManager.h"
 #include "services/publisher/PluginInitializer.h"
 #include "ui/AdsButtonView.h"
 #include "ui/NoInternetPanel.h"
@@ -37,7 +37,7 @@ void RewardVideoOffer::ShowOn(AdsButtonView& button, int additionalCount) const 
 
 Task<bool> RewardVideoOffer::Watch(Ref<NoInternetPanel> noInternetPanel, std::string placement) {
     if (!ZampAdsManager::Instance()->IsAvailableRewarded()) {
-        noInternetPanel->Activate(!Part<Device>().isOnline());
+        noInternetPanel->Activate(!Device::IsOnline());
         co_return false;
     }
     if (_info->IsCoolDownActive()) co_return false;

@@ -106,7 +106,7 @@ void LetterConstructor::ChangeSize(int way) {
 }
 
 void LetterConstructor::CopyText() {
-    Part<Device>().setClipboard(_note->TextWithoutColor());
+    Device::SetClipboard(_note->TextWithoutColor());
     _anim->SetTrigger("Copy");
 }
 

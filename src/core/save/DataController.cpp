@@ -161,7 +161,7 @@ void DataController::SetupDefaultData() {
     newData = MakeShared<Data>();
     _isDefaultData = true;
     auto game = newData->gameData;
-    game->CurrentVersion = Part<Device>().applicationVersion;
+    game->CurrentVersion = Device::Version();
     game->LastLoginDateTime = DateText(DateTime::Now());
     game->CurrentLevel = 1;
     game->IsFirstShowPiggyBank = true;
@@ -196,7 +196,7 @@ void DataController::NextLoadData() {
     for (auto& lock : newData->lockTimes) lock->Initialize();
 
     if (IsVersionBelow(game->CurrentVersion, FirstVersionOfNewBalance)) user->oldUser = true;
-    game->CurrentVersion = Part<Device>().applicationVersion;
+    game->CurrentVersion = Device::Version();
 }
 
 void DataController::FollowClock() {

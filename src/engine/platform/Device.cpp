@@ -26,18 +26,18 @@ bool HasNetwork() {
     return found;
 }
 
-std::string ReadClipboard() {
-    std::unique_ptr<char, void (*)(void*)> text(SDL_GetClipboardText(), SDL_free);
-    return text ? text.get() : "";
-}
-
 } // namespace
 
 Device::Device()
-    : getClipboard(ReadClipboard),
-      setClipboard([](const std::string& text) { SDL_SetClipboardText(text.c_str()); }),
+    : setClipboard([](const std::string& text) { SDL_SetClipboardText(text.c_str()); }),
       openAddress([](const std::string& address) { return SDL_OpenURL(address.c_str()) == 0; }),
       isOnline(HasNetwork) {}
+
+bool Device::IsOnline() { return Part<Device>().isOnline(); }
+bool Device::OpenAddress(const std::string& address) { return Part<Device>().openAddress(address); }
+void Device::SetClipboard(const std::string& text) { Part<Device>().setClipboard(text); }
+const std::string& Device::Version() { return Part<Device>().applicationVersion; }
+const std::string& Device::BundleId() { return Part<Device>().bundleId; }
 
 std::string Device::Language() {
     std::unique_ptr<SDL_Locale, void (*)(void*)> locales(SDL_GetPreferredLocales(), SDL_free);

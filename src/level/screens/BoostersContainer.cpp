@@ -164,7 +164,7 @@ void BoostersContainer::UseOnWordConnect(const Ref<HintButton>& button, BoosterT
 }
 
 void BoostersContainer::UseForVideo(Ref<HintButton> button, BoosterType type) {
-    if (!Part<Device>().isOnline()) {
+    if (!Device::IsOnline()) {
         button->ShowNoInternetConnectionPanel();
         return;
     }

@@ -51,7 +51,7 @@ ComboRestoreButton::View ComboRestoreButton::FindView() const {
     if (price.rewardType == RewardTypeEnum::Ads) return View::Ads;
     bool isVideoOffered = _gameFeature->_useAdsIfCurrencyNotEnough &&
                           !_currencyService->CanSpentCurrency(price.rewardType, price.rewardValue) &&
-                          Part<Device>().isOnline();
+                          Device::IsOnline();
     return isVideoOffered ? View::Ads : View::Currency;
 }
 

@@ -77,7 +77,7 @@ void ComboRestoreOffer::Setup() {
 
 Task<> ComboRestoreOffer::ShowAsync() {
     bool isForVideo = _gameFeature->_comboRestorePrice->rewardType == RewardTypeEnum::Ads;
-    if (!CanShowComboRestoreButton() || (isForVideo && !Part<Device>().isOnline())) co_return;
+    if (!CanShowComboRestoreButton() || (isForVideo && !Device::IsOnline())) co_return;
     FlashRedPanel();
     SlideRestoredProgress(static_cast<float>(_sessionGameBoardInfo->MaxReachedComboProgress()) /
                           static_cast<float>(_panel->ComboWordsMax()));
@@ -134,7 +134,7 @@ void ComboRestoreOffer::OnComboRestoreButtonClicked() {
     if (IsFree()) {
         Restore();
     } else if (kind == RewardTypeEnum::Ads ||
-               (_gameFeature->_useAdsIfCurrencyNotEnough && Part<Device>().isOnline() &&
+               (_gameFeature->_useAdsIfCurrencyNotEnough && Device::IsOnline() &&
                 !currency->CanSpentCurrency(kind, cost))) {
         RestoreForVideo();
     } else if (currency->SpentCurrency(kind, cost, SpentSource::Level)) {

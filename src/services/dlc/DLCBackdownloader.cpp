@@ -59,7 +59,7 @@ Task<> DLCBackdownloader::Download(LoadingBundle bundle) {
         std::string address = manager->GetDLCUrl(bundle.name);
         Log::Info("start download bundle: {} from {}", bundle.name, address);
         onStartLoaded.Raise(bundle.name);
-        co_await Until([] { return Part<Device>().isOnline(); });
+        co_await Until([] { return Device::IsOnline(); });
         WebAnswer answer = co_await manager->Fetch(bundle.name, bundle.progress);
         _isFailing = !answer.Ok() || !manager->TakeIn(bundle.name);
         if (!_isFailing) co_return;

@@ -67,7 +67,7 @@ Task<> DLCManager::Init() {
 
 // Bundles fit the version of the game that they were made for.
 void DLCManager::DropOldVersion() const {
-    const std::string& version = Part<Device>().applicationVersion;
+    const std::string& version = Device::Version();
     if (Preferences::Has("versionDLC") && Preferences::Text("versionDLC") == version) return;
     Log::Info("DLC is deprecated, removing old DLC...");
     Preferences::Set("versionDLC", version);

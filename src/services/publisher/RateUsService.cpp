@@ -18,8 +18,8 @@ void RateUsService::SendFeedback() const {
     auto user = DataController::Instance()->getUserData();
     std::string subject = fmt::format("Support request (IDs:userID - {}; facebookId - {}; firebaseId - {})",
                                       user->userId, user->facebookId, user->firebaseId);
-    Part<Device>().openAddress(fmt::format("mailto:{}?subject={}&body={}", _rateUsData->E_Mail,
-                                           Web::Escape(subject), Web::Escape("Your message")));
+    Device::OpenAddress(fmt::format("mailto:{}?subject={}&body={}", _rateUsData->E_Mail, Web::Escape(subject),
+                                    Web::Escape("Your message")));
 }
 
 } // namespace Quillmere

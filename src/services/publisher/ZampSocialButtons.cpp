@@ -21,11 +21,11 @@ void ZampSocialButtons::Describe(TypeBuilder& type) {
 
 static void SetUpButton(const Ref<Button>& button, const std::string& url) {
     if (!button || url.empty()) return;
-    button->clicked.Add(button.OrNull(), [url] { Part<Device>().openAddress(url); });
+    button->clicked.Add(button.OrNull(), [url] { Device::OpenAddress(url); });
 }
 
 void ZampSocialButtons::OnStart() {
-    bundle = Part<Device>().bundleId;
+    bundle = Device::BundleId();
     SetUpButton(privacyButton, GetPrivacyURL());
     SetUpButton(facebookButton, GetFacebookURL());
     SetUpButton(vkButton, GetVkURL());

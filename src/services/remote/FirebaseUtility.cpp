@@ -1,6 +1,5 @@
 #include "services/remote/FirebaseUtility.h"
 
-#include "engine/base/App.h"
 #include "engine/platform/Device.h"
 #include "services/remote/FirebaseConsts.h"
 
@@ -11,7 +10,7 @@
 namespace Quillmere {
 
 std::string FirebaseUtility::GetCurrentVersionPackageName() {
-    std::string version = Engine::Part<Engine::Device>().applicationVersion;
+    std::string version = Engine::Device::Version();
     auto last = version.rfind('.') + 1; // 0 when there is no dot
     version.resize(std::min(version.size(), last + 1));
     std::ranges::replace(version, '.', '_');

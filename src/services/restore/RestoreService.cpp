@@ -62,7 +62,7 @@ void RestoreService::SaveRestoredData() {
     WriteRecords(_restoreData->Records(NameOf(manager->CurrentLanguageType), NameOf(GameTypeEnum::None)),
                  _languageContainer);
     WriteRecords(_restoreData->_globalContainer, _globalContainer);
-    _restoreData->_appVerion = Part<Device>().applicationVersion;
+    _restoreData->_appVerion = Device::Version();
     UserFiles::ReplaceSoon(FileName, WriteJson(*_restoreData));
 }
 

@@ -64,7 +64,7 @@ void RateUsScreen::RateUs() {
     if (!_canCloseDialog) return;
     ShowThanks(true);
     DataController::Instance()->GetGameData()->RateAsWasRated = true;
-    Part<Device>().openAddress(Service<RateUsService>()->StoreUrl());
+    Device::OpenAddress(Service<RateUsService>()->StoreUrl());
     GiveReward();
     _analyticsService->CreateEvent(Events::ButtonPressed)
         .AddParameter(Parameters::ScreenName, ScreenName)

@@ -37,7 +37,7 @@ void AdsOfferInfo::TryResetConditions() {
 bool AdsOfferInfo::IsAchievementCondition() const {
     return _adsOfferSettings->IsAchievementCondition() &&
            _adsOfferSettings->IsShownCountNotExceeded(_shownCount) &&
-           ZampAdsManager::Instance()->IsAvailableRewarded() && Part<Device>().isOnline();
+           ZampAdsManager::Instance()->IsAvailableRewarded() && Device::IsOnline();
 }
 
 void AdsOfferInfo::IncreaseShownCount() {

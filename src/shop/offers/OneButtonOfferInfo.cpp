@@ -30,7 +30,7 @@ OneButtonOfferInfo::OneButtonOfferInfo(Shared<SerializableOneButtonOfferInfo> re
 
 bool OneButtonOfferInfo::CanShow() {
     EndCappedDay(_settings->_dailyCapCondition);
-    return _settings->IsAchievementCondition() && !IsDailyCapActive() && Part<Device>().isOnline();
+    return _settings->IsAchievementCondition() && !IsDailyCapActive() && Device::IsOnline();
 }
 
 void OneButtonOfferInfo::Read(Shared<SerializableOneButtonOfferInfo> record) {

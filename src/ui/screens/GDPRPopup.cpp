@@ -48,7 +48,7 @@ void GDPRPopup::Close() {
 }
 
 void GDPRPopup::OpenUrl(const std::string& url, const std::string& buttonName) {
-    Part<Device>().openAddress(url);
+    Device::OpenAddress(url);
     Service<AnalyticsService>()
         ->CreateEvent(Events::ButtonPressed)
         .AddParameter(Parameters::ScreenName, std::string("gdpr_popup"))

@@ -74,7 +74,7 @@ void LoadingContent::LoadDlc(const std::string& bundle, Action downloadCompleteA
     _words->SetKey(DLCManager::Instance()->FoundDLC(_currentBundle) ? "start.fetching" : "start.missing");
     checkForDownload->Host().SetActive(true);
     checkForDownload->Init(_currentBundle);
-    if (!Part<Device>().isOnline()) return SendDlcEvent("interner_not_reachable", _currentBundle);
+    if (!Device::IsOnline()) return SendDlcEvent("interner_not_reachable", _currentBundle);
     _isDontConnect = false;
     Download();
 }
@@ -92,7 +92,7 @@ void LoadingContent::Leave() {
 }
 
 void LoadingContent::StepDlc() {
-    bool isOnline = Part<Device>().isOnline();
+    bool isOnline = Device::IsOnline();
     if (internetConnection)
         internetConnection->SetActive(!isOnline || DLCManager::Instance()->Backdownloader()->IsFailing());
     if (!isOnline)

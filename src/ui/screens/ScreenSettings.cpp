@@ -47,8 +47,8 @@ void ScreenSettings::OnScreenCreated() {
     _customerIdButton->clicked.Add(this, [this] {
         if (CanUseButton()) CopyIds();
     });
-    if (privacyButton) privacyButton->clicked.Add(this, [this] { Part<Device>().openAddress(privacyUrl); });
-    if (termsButton) termsButton->clicked.Add(this, [this] { Part<Device>().openAddress(termsUrl); });
+    if (privacyButton) privacyButton->clicked.Add(this, [this] { Device::OpenAddress(privacyUrl); });
+    if (termsButton) termsButton->clicked.Add(this, [this] { Device::OpenAddress(termsUrl); });
     if (supportButton)
         supportButton->clicked.Add(this, [this] {
             if (CanUseButton()) Service<RateUsService>()->SendFeedback();
@@ -64,7 +64,7 @@ void ScreenSettings::OnScreenCreated() {
     }
     if (rateUsButton)
         rateUsButton->clicked.Add(this, [this] {
-            if (CanUseButton()) Part<Device>().openAddress(Service<RateUsService>()->StoreUrl());
+            if (CanUseButton()) Device::OpenAddress(Service<RateUsService>()->StoreUrl());
         });
 }
 
@@ -113,13 +113,13 @@ void ScreenSettings::UpdateUI() {
     const std::string& id = DataController::Instance()->getUserData()->userId;
     _customerIdButton->Host().SetActive(!id.empty()); // a player who never logged in has none
     deviceIdText->text = "User ID: " + id.substr(0, 10);
-    versionText->text = Localization::Format("settings.version", Part<Device>().applicationVersion);
+    versionText->text = Localization::Format("settings.version", Device::Version());
 }
 
 // Without a network the window stays and says so.
 void ScreenSettings::OnFacebookButtonClicked() {
     if (!CanUseButton()) return;
-    if (!Part<Device>().isOnline()) {
+    if (!Device::IsOnline()) {
         if (facebookText) facebookText->text = Localization::Translate("energy.dialog.no_internet");
         return;
     }
@@ -152,8 +152,8 @@ void ScreenSettings::OnFacebookConnected(bool connect, std::string bundle) {
 
 void ScreenSettings::CopyIds() {
     auto user = DataController::Instance()->getUserData();
-    Part<Device>().setClipboard(fmt::format("userID - {}; facebookId - {}; firebaseId - {}", user->userId,
-                                            user->facebookId, user->firebaseId));
+    Device::SetClipboard(fmt::format("userID - {}; facebookId - {}; firebaseId - {}", user->userId,
+                                     user->facebookId, user->firebaseId));
 }
 
 void ScreenSettings::RestorePurchases() {

@@ -71,8 +71,7 @@ void StartScreen::OnPlayButtonClicked() {
 }
 
 void StartScreen::OnFacebookButtonClicked() {
-    if (!Part<Device>().isOnline())
-        return _fbSaveButton->GetDown<LocalizedText>()->SetKey("internet.connect");
+    if (!Device::IsOnline()) return _fbSaveButton->GetDown<LocalizedText>()->SetKey("internet.connect");
     auto connect = GUIController::Instance()->FoundScreen<FacebookConnectScreen>();
     connect->Init({this, [this](bool, std::string) { UpdateInterface(); }});
     _entryPanel->SetActive(false);

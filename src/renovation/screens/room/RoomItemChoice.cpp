@@ -95,7 +95,7 @@ void RoomItemChoice::FreeBuild() {
 
 void RoomItemChoice::AdsBuild() {
     auto ads = ZampAdsManager::Instance();
-    if (!Part<Device>().isOnline()) return OnAdsBuildFailed("internet.connect");
+    if (!Device::IsOnline()) return OnAdsBuildFailed("internet.connect");
     if (!ads->IsAvailableRewarded()) return OnAdsBuildFailed("energy.dialog.no_internet");
     ads->ShowRewarded({this, [this] { CompleteBuild(); }},
                       {this, [this] { _chooseVariantPanel->InteractableEnable(true); }}, _screen->ScreenName);
