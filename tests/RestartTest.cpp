@@ -137,6 +137,20 @@ void FillLastStage(GameRun&) {
     GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
 }
 
+std::string ItemsOfLevel() {
+    auto items = DataController::Instance()->ModifierData()->butterflyData;
+    return std::to_string(items->GetButterflyInfo(GameTypeEnum::None)->ItemCollectedCount);
+}
+
+void CollectItem(GameRun& game) {
+    RepositoryBase::CoreRepository().CoreEventData->AddEventToActivation("moths");
+    Service<CoreEventsService>()->ActivateEvent();
+    game.Play("tap Play\nuntil Wheel 10\nwait 3");
+    game.PassTutorials();
+    auto items = DataController::Instance()->ModifierData()->butterflyData;
+    game.Play("swipe " + items->GetButterflyInfo(GameTypeEnum::None)->SelectedWord);
+}
+
 std::string EventState() {
     auto run = RepositoryBase::CoreRepository().CoreEventData->ActiveEvent();
     return run && run->Expired() ? "over" : "runs";
@@ -239,6 +253,8 @@ const Moment moments[] = {
      [](GameRun&) { OfferController::Instance()->ShowInfinityOffer(); }},
     {"the piggy bank was opened", 20, "until Buy 5\nwait 1\ntap Buy\nwait 0.1",
      "level 20, 0 coins, 50 diamonds, 0 tickets", Owed, "720 Diamond ", nullptr, FillPiggyBank},
+    {"an item of a live event flies", 12, "wait 0.1", "level 12, 3 coins, 50 diamonds, 0 tickets",
+     ItemsOfLevel, "1", nullptr, CollectItem},
     {"the last stage of a live event pays", 12, "until ScreenAdditionalReward 9",
      "level 12, 0 coins, 100 diamonds, 3 tickets", EventState, "over", nullptr, FillLastStage},
     {"the last word of a daily puzzle was found", 7,

@@ -213,18 +213,20 @@ Ref<WordBoardCell> ButterflyModifier::FreeCell(const WordData& word, bool isRand
 void ButterflyModifier::CheckCollected(std::string word) {
     if (!_isPlaying || !_coreEventsData->IsEventActive()) return;
     RemoveWord(word);
-    UpdateRecord();
     auto found = LevelWord(word);
-    if (found && _currentCell && found->Covers(_currentCell->Row, _currentCell->Col))
-        _tasks.push_back(Collect());
+    bool isCollected = found && _currentCell && found->Covers(_currentCell->Row, _currentCell->Col);
+    if (isCollected) {
+        ++_data->ItemCollectedCount; // saved together with the word
+        _currentWordData = {};
+        _currentCell = {};
+    }
+    UpdateRecord();
+    if (isCollected) _tasks.push_back(Collect());
 }
 
+// The next item comes while this one flies.
 Task<> ButterflyModifier::Collect() {
-    ++_data->ItemCollectedCount;
-    _data->SelectedWord.clear();
     auto flight = _butterflyAnimation->StartCollectedAnimationAsync(_butterflyPanel->GetIconRectTransform());
-    _currentWordData = {};
-    _currentCell = {};
     bool isPlaced = co_await PlaceItem();
     co_await flight;
     ButterflyReceived.Raise();
