@@ -199,6 +199,8 @@ constexpr const char* IntoTheLevel = "tap Play\nuntil Wheel 10\nwait 1.2\n";
 const Moment moments[] = {
     // level: BOAT BAT OAT
     {"the letters of a word fly", 3, "swipe BAT\nwait 0.1", "level 3, 2 coins, 50 diamonds, 0 tickets"},
+    {"the diamonds of a coin word fly", 5, "swipe SPOT\nwait 0.1",
+     "level 5, 2 coins, 54 diamonds, 0 tickets"},
     {"the last word was found", 3, "swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nwait 0.1",
      "level 3, 6 coins, 50 diamonds, 0 tickets"},
     {"the level is won", 3, "swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nwait 3",

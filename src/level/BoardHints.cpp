@@ -178,7 +178,7 @@ Task<> BoardHints::ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData
     std::erase(_appearing, word);
     auto cells = board->ShowWord(*word, SelectedType::None);
     if (!level->levelSaveData->IsFound(word->Word)) { // a swipe or other letters may have been faster
-        _controller->AddFoundWord(word->Word);
+        _controller->AddFoundWord(*word);
         co_await _controller->GetWordConnectLogic()->OnWordFoundedAsync(cells); // may complete the combo
     }
     if (_controller->IsBoardComplete(*level)) _controller->CompleteLevel(level);

@@ -118,8 +118,11 @@ void GameController::RewardChange() {
     CoinsReceivedForLevel += GetRewardCollectWord();
 }
 
-void GameController::PayWord() {
+void GameController::PayWord(int diamonds) {
     RewardChange();
+    if (diamonds > 0)
+        _currencyService->WithoutSave().WithoutNotifications().EarnCurrency(
+            RewardTypeEnum::Diamond, diamonds, EarnedSource::Level, "bonus_word");
     _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, GetRewardCollectWord(),
                                                           EarnedSource::Level);
 }

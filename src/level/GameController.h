@@ -47,8 +47,8 @@ public:
     void InitDailyGame();
     void StartDailyGame(Shared<Daily::LevelData> levelData, Shared<Daily::LevelSaveData> levelSaveData,
                         Shared<GameLevelInformation> gameLevelInfo, bool isEditor);
-    void RewardChange(); // counts the coins of a word
-    void PayWord();      // of a word-connect level: the display learns of it when the coins land
+    void RewardChange();        // counts the coins of a word
+    void PayWord(int diamonds); // of a word-connect level: the display learns of it when the coins land
     bool BoosterUse(BoosterType type); // on the daily board; whether it did anything
     void LevelComplete();
     void PassDay(); // once all words of its puzzle are found

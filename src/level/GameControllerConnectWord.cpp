@@ -217,7 +217,7 @@ Task<> GameControllerConnectWord::AcceptWord(Shared<WordData> word) {
         AtExit landed([this] { --_numMovingLetters; }); // a lost one would lock the level for good
         _levelSaveData->PlaceWord(*word);
         auto cells = wordBoardGrid->ShowWord(*word, SelectedType::Swipe);
-        AddFoundWord(word->Word);
+        AddFoundWord(*word);
         co_await _wordConnectLogic->AnimateLettersToWordList(cells);
         auto own = _wordConnectLogic->OnWordFoundedAsync(cells); // first: it counts for the combo by itself
         auto crossings = CheckNewFoundWords(word);
@@ -228,9 +228,10 @@ Task<> GameControllerConnectWord::AcceptWord(Shared<WordData> word) {
     if (_numMovingLetters <= 0 && IsBoardComplete(*level)) co_await CompleteLevel(level);
 }
 
-void GameControllerConnectWord::AddFoundWord(const std::string& word) {
+void GameControllerConnectWord::AddFoundWord(const WordData& found) {
+    const std::string& word = found.Word;
     _levelSaveData->foundWords.push_back(word);
-    _gameController->PayWord();
+    _gameController->PayWord(WordBoardGrid::DiamondsOf(wordBoardGrid->GetWordGridCells(found)));
     _sessionGameBoardInfo->AddFoundWord(word);
     _analyticsService->CreateEvent(Events::WordFound)
         .AddParameter(Parameters::Word, word)
@@ -244,7 +245,7 @@ void GameControllerConnectWord::AddFoundWord(const std::string& word) {
 
 bool GameControllerConnectWord::CheckIsFoundWord(const WordData& word) {
     if (!_levelSaveData->IsFilled(word)) return false;
-    AddFoundWord(word.Word);
+    AddFoundWord(word);
     return true;
 }
 

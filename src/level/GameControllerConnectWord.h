@@ -33,7 +33,7 @@ public:
     void LeaveLevel(); // what is in flight no longer completes it
     Shared<LevelData> LoadLevelData(int levelNumber) const;
     // Also asked by hints, whose letters may fill words.
-    void AddFoundWord(const std::string& word);
+    void AddFoundWord(const WordData& found);
     bool CheckIsFoundWord(const WordData& word);
     Task<> CheckNewFoundWords(Shared<WordData> word);
     // Once, whoever asks, and as soon as no other screen stands before the board.

@@ -99,7 +99,7 @@ Task<> WordBoardCell::AwardGemsAsync(Ref<Object> endFlyPos, float flyDelay, floa
     coinObject->SetAnchoredPosition(place);
     coinObject->SetScale(1);
     if (!_currencyService) co_return Log::Error("Currency Service NullReference");
-    _currencyService->EarnCurrency(RewardTypeEnum::Diamond, 1, EarnedSource::Level, "bonus_word");
+    _currencyService->NotifyArrived(RewardTypeEnum::Diamond, 1);
 }
 
 void WordBoardCell::PlayFoundedEffect() {

@@ -38,7 +38,7 @@ public:
     // The tile's letter flies in from there, in front of everything in the parent.
     Task<> PlayLetterAnimationAsync(float delay, float duration, Ref<Object> parent,
                                     Ref<Object> beginTransform);
-    // The coin flies away, and pays when it lands.
+    // The coin, which is the player's already, flies to the display.
     Task<> AwardGemsAsync(Ref<Object> endFlyPos, float flyDelay, float flyDuration, Ref<Object> point);
     void PlayFoundedEffect();
     void TryDisableEffects();

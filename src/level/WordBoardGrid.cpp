@@ -138,6 +138,12 @@ WordBoard::Cells WordBoardGrid::GetWordGridCells(const WordData& wordData) const
     return cells;
 }
 
+int WordBoardGrid::DiamondsOf(const Cells& word) {
+    return std::ranges::all_of(word, [](const auto& cell) { return cell->HasCoin; })
+               ? static_cast<int>(word.size())
+               : 0;
+}
+
 void WordBoardGrid::SetStateBlackScreen(bool isActive) {
     if (isActive)
         CreateCanvas(&Host(), Raised);

@@ -19,6 +19,7 @@ public:
     void Clear() override;
     Cells GetWordGridCells(const WordData& wordData) const override;
     Cells GetWordBoardCells(const WordData& wordData) const { return GetWordGridCells(wordData); }
+    static int DiamondsOf(const Cells& word); // one a cell, when each of them has a coin
 
     // Frames what a picked hint may open, above a dark screen.
     void HighlightAllNotFoundCells(const Shared<ActiveLevel>& level, const Ref<Object>& hammerBooster,

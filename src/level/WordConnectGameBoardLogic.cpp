@@ -16,8 +16,6 @@
 #include "level/screens/GameScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 
-#include <algorithm>
-
 namespace Quillmere {
 
 void WordConnectGameBoardLogic::Describe(TypeBuilder& type) {
@@ -81,9 +79,8 @@ Task<> WordConnectGameBoardLogic::AnimateLettersToWordList(std::vector<Ref<WordB
     return _gameBoardAnimations->StartAnimateLetters(std::move(cells));
 }
 
-// Only a word with a coin in every cell pays them.
 Task<> WordConnectGameBoardLogic::AnimateAwardGems(std::vector<Ref<WordBoardCell>> cells) {
-    if (!std::ranges::all_of(cells, [](auto& cell) { return cell->HasCoin; })) return {};
+    if (WordBoardGrid::DiamondsOf(cells) == 0) return {};
     return _gameBoardAnimations->StartAnimateAwards(std::move(cells));
 }
 
