@@ -15,6 +15,7 @@
 #include "events/CoreEventsData.h"
 #include "events/CoreEventsService.h"
 #include "events/screens/CoreEventInfoScreen.h"
+#include "level/BoosterService.h"
 #include "level/ExtraWordsConfig.h"
 #include "level/ScoreSettingsConfig.h"
 #include "level/SessionGameBoardInfo.h"
@@ -68,6 +69,12 @@ std::string Chests() {
 }
 
 void FillJarWithOneWord() { RepositoryBase::ConfigRepository().ExtraWords->_extraWordsCounters = {1}; }
+
+std::string WordsFound() {
+    return std::to_string(RepositoryBase::CoreRepository().WordConnectGameBoard->FoundsWordCount());
+}
+
+void GiveFireworks() { Service<BoosterService>()->CheckAndAddCount(BoosterType::Fireworks, 1); }
 
 void ReachHighestScore() {
     auto& settings = *RepositoryBase::ConfigRepository().ScoreSettings;
@@ -209,6 +216,8 @@ const Moment moments[] = {
     {"the level is won without a mistake", 12,
      "swipe TRAIN\nwait 1\nswipe RAIN\nwait 1\nswipe ANT\nwait 1\nswipe TIN\nwait 1\nswipe ART\nwait 3.5",
      "level 13, 15 coins, 60 diamonds, 1 tickets"},
+    {"fireworks reveal a word", 12, "tap FireworksSlot\nwait 0.1",
+     "level 12, 3 coins, 50 diamonds, 0 tickets", WordsFound, "1", GiveFireworks},
     {"the jar is full", 5, "swipe OPTS\nuntil ScreenExtraWordReward 3\nwait 0.5",
      "level 5, 0 coins, 60 diamonds, 0 tickets", WordsInJar, "0", FillJarWithOneWord},
     {"the score cannot be higher", 3,

@@ -148,39 +148,35 @@ void BoardHints::ShowMultiHint(const Shared<ActiveLevel>& level, int numberOfHin
     }
 }
 
-int BoardHints::GetLetterIndex(const ActiveLevel& level, const WordData& word) const {
-    for (int i = 0; i < word.Length(); ++i)
-        if (IsHidden(level, word, i)) return i;
-    return -1;
-}
-
 bool BoardHints::ShowRandomWord() {
     auto level = _controller->CurrentActiveLevel;
     std::vector<Shared<WordData>> open;
     for (const auto& word : level->levelData->Words())
-        if (!_sessionGameBoardInfo->IsWordFound(word->Word) &&
-            std::ranges::find(_appearing, word) == _appearing.end())
-            open.push_back(word);
+        if (!_sessionGameBoardInfo->IsWordFound(word->Word)) open.push_back(word);
     if (open.empty()) return false;
     ShowLetterByLetter(level, open[At(Random::Int(0, static_cast<int>(open.size()) - 1))]);
     return true;
 }
 
+// Found at once, like a swiped word; only its letters take their time.
 Task<> BoardHints::ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData> word) {
-    _appearing.push_back(word);
+    std::vector<int> hidden;
+    for (int i = 0; i < word->Length(); ++i) {
+        if (!IsHidden(*level, *word, i)) continue;
+        hidden.push_back(i);
+        SetHintLetterWithoutWordShowAnimation(*level, *word, i);
+    }
+    _controller->AddFoundWord(*word);
     auto board = _controller->GetWordBoardGrid();
-    for (int letter = GetLetterIndex(*level, *word); letter != -1; letter = GetLetterIndex(*level, *word)) {
-        SetHintLetterWithoutWordShowAnimation(*level, *word, letter);
+    std::vector<Task<>> rewards;
+    for (int letter : hidden) {
         board->ShowLetterForHint(*word, letter);
         co_await Seconds(_secondsBeforeShowLettersInWordBooster);
-        _controller->CheckNewFoundWords(word);
+        rewards.push_back(_controller->CheckNewFoundWords(word, letter));
     }
-    std::erase(_appearing, word);
-    auto cells = board->ShowWord(*word, SelectedType::None);
-    if (!level->levelSaveData->IsFound(word->Word)) { // a swipe or other letters may have been faster
-        _controller->AddFoundWord(*word);
-        co_await _controller->GetWordConnectLogic()->OnWordFoundedAsync(cells); // may complete the combo
-    }
+    rewards.push_back(
+        _controller->GetWordConnectLogic()->OnWordFoundedAsync(board->ShowWord(*word, SelectedType::None)));
+    co_await All(std::move(rewards)); // they may complete the combo
     if (_controller->IsBoardComplete(*level)) _controller->CompleteLevel(level);
 }
 

@@ -18,7 +18,7 @@ public:
     void BoosterUse(BoosterType type);
     void ShowHint(const Shared<ActiveLevel>& level); // the letter that helps most
     void ShowMultiHint(const Shared<ActiveLevel>& level, int numberOfHints);
-    bool ShowRandomWord(); // false when each one is known or on its way
+    bool ShowRandomWord(); // false when each one is known
     void ShowLetterForTargetHint(const Shared<WordData>& wordData, int letterIndex);
     void SetHintLetterWithoutWordShowAnimation(const ActiveLevel& level, const WordData& word,
                                                int letterIndex);
@@ -30,14 +30,12 @@ public:
 
 private:
     int GetHintIndex(const ActiveLevel& level, const WordData& word) const;
-    int GetLetterIndex(const ActiveLevel& level, const WordData& word) const;
     void ShowLetterForHint(const Shared<ActiveLevel>& level, const Shared<WordData>& word, int letterIndex);
     Task<> SetHintLetterAsync(Shared<ActiveLevel> level, Shared<WordData> word, int letterIndex);
     Task<> ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData> word);
     void OnBoosterUsed(BoosterType type);
 
     float _secondsBeforeShowLettersInWordBooster = 0.18f;
-    std::vector<Shared<WordData>> _appearing; // letter by letter
     Ref<GameControllerConnectWord> _controller;
     Ref<BoosterService> _boosterService;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;

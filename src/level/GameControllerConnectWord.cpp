@@ -6,6 +6,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
 #include "engine/async/AtExit.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Letters.h"
@@ -97,6 +98,14 @@ void GameControllerConnectWord::StartLevel(int gameLevelNumber) {
     auto level = MakeLevel(data);
     if (!_levelSaveData->Initialized()) _levelSaveData->Initialize(*data);
     StartLevel(level);
+    FindFilledWords();
+}
+
+// The game may have been closed between a word and those that it filled: nothing would be left to swipe.
+void GameControllerConnectWord::FindFilledWords() {
+    for (const auto& word : CurrentActiveLevel->levelData->Words())
+        if (!_levelSaveData->IsFound(word->Word)) CheckIsFoundWord(*word);
+    Service<CurrencyService>()->NotifyCachedChanges();
 }
 
 void GameControllerConnectWord::StartLevel(const Shared<ActiveLevel>& level) {
@@ -249,23 +258,29 @@ bool GameControllerConnectWord::CheckIsFoundWord(const WordData& word) {
     return true;
 }
 
-// Words that the letters of this one have filled.
-std::vector<Shared<WordData>> GameControllerConnectWord::CheckForFoundWords(const WordData& word) {
-    std::vector<Shared<WordData>> found;
-    for (int i = 0; i < word.Length(); ++i) {
-        auto crossing = CurrentActiveLevel->levelData->GetLevelWordData(!word.IsVerticalOnBoard,
-                                                                        word.RowOf(i), word.ColOf(i));
-        if (crossing && !_levelSaveData->IsFound(crossing->Word) && CheckIsFoundWord(*crossing))
-            found.push_back(crossing);
-    }
-    return found;
+// The word that crosses there, when it is filled by now and was not found before.
+Shared<WordData> GameControllerConnectWord::FindCrossing(const WordData& word, int letter) {
+    auto crossing = CurrentActiveLevel->levelData->GetLevelWordData(!word.IsVerticalOnBoard,
+                                                                    word.RowOf(letter), word.ColOf(letter));
+    bool isNew = crossing && !_levelSaveData->IsFound(crossing->Word) && CheckIsFoundWord(*crossing);
+    return isNew ? crossing : Shared<WordData>();
+}
+
+Task<> GameControllerConnectWord::ShowCrossing(const WordData& word) {
+    return _wordConnectLogic->OnWordFoundedAsync(wordBoardGrid->ShowWord(word, SelectedType::None));
+}
+
+Task<> GameControllerConnectWord::CheckNewFoundWords(Shared<WordData> word, int letter) {
+    auto crossing = FindCrossing(*word, letter);
+    return crossing ? ShowCrossing(*crossing) : Task<>();
 }
 
 Task<> GameControllerConnectWord::CheckNewFoundWords(Shared<WordData> word) {
+    std::vector<Shared<WordData>> found;
+    for (int i = 0; i < word->Length(); ++i)
+        if (auto crossing = FindCrossing(*word, i)) found.push_back(crossing);
     std::vector<Task<>> rewards;
-    for (const auto& crossing : CheckForFoundWords(*word))
-        rewards.push_back(
-            _wordConnectLogic->OnWordFoundedAsync(wordBoardGrid->ShowWord(*crossing, SelectedType::None)));
+    for (const auto& crossing : found) rewards.push_back(ShowCrossing(*crossing));
     co_await All(std::move(rewards));
 }
 

@@ -36,6 +36,7 @@ public:
     void AddFoundWord(const WordData& found);
     bool CheckIsFoundWord(const WordData& word);
     Task<> CheckNewFoundWords(Shared<WordData> word);
+    Task<> CheckNewFoundWords(Shared<WordData> word, int letter); // only what crosses there
     // Once, whoever asks, and as soon as no other screen stands before the board.
     Task<> CompleteLevel(Shared<ActiveLevel> level);
     void BoosterUse(BoosterType type);
@@ -67,7 +68,9 @@ private:
     Task<> AcceptWord(Shared<WordData> word);
     void FoundExtraWord(const std::string& word);
     void OnWrongWord(const std::string& word);
-    std::vector<Shared<WordData>> CheckForFoundWords(const WordData& word);
+    Shared<WordData> FindCrossing(const WordData& word, int letter);
+    Task<> ShowCrossing(const WordData& word);
+    void FindFilledWords();
     Task<> EndLevel(Shared<ActiveLevel> level);
     bool EndPlay(); // false when it has ended before
 

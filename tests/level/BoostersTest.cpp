@@ -84,10 +84,10 @@ TEST(Boosters, AreNotSpentForNothingAndEndWithTheLevel) {
     boosters->CheckAndAddCount(BoosterType::Fireworks, 9 - boosters->GetBoosterCount(BoosterType::Fireworks));
     for (std::string word : {"NOTES", "NOTE", "ONE", "TOE"}) game.Play("swipe " + word + "\nwait 2");
     auto level = World::Find<GameControllerConnectWord>();
-    for (int i = 0; i < 3; ++i) level->BoosterUse(BoosterType::Fireworks); // for two words
-    EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Fireworks), 7);
     level->BoosterUse(BoosterType::Hammer);
     EXPECT_TRUE(level->PlayerSelectingHint);
+    for (int i = 0; i < 3; ++i) level->BoosterUse(BoosterType::Fireworks); // for two words
+    EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Fireworks), 7);
     game.Play("until ScreenLevelCompleted 10");
     EXPECT_FALSE(level->PlayerSelectingHint);
 }

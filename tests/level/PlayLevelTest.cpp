@@ -94,6 +94,23 @@ TEST(PlayLevel, IsFoundAsItWasLeft) {
     EXPECT_EQ(Game().CurrentLevel, 4);
 }
 
+TEST(PlayLevel, FindsWhatTheLastSwipeHadFilled) {
+    PlayerFolder folder;
+    folder.StandAtLevel(3); // BOAT BAT OAT
+    {
+        GameRun game(folder);
+        game.EnterLevel();
+        auto& level = *World::Find<GameControllerConnectWord>()->CurrentActiveLevel;
+        for (const auto& word : level.levelData->Words())
+            if (word->Word != "BOAT") level.levelSaveData->PlaceWord(*word); // as hints do
+        game.Play("swipe BOAT\nwait 0.1");
+    }
+    GameRun game(folder);
+    game.EnterLevel();
+    game.Play("until ScreenLevelCompleted 10");
+    EXPECT_EQ(Game().CurrentMoney, 3 * 2);
+}
+
 TEST(PlayLevel, StaysWonWhenTheGameIsClosedAtOnce) {
     PlayerFolder folder;
     folder.StandAtLevel(3);
