@@ -37,6 +37,7 @@ void RegisterEconomyTypes(TypeRegistry& types) {
         .Add<ChestRewardItemView>()
         .Add<ChestRewardPanel>()
         .Add<ChestRewardViewer>()
+        .Add<ChestTutorials>()
         .Add<ChestViewer>()
         .Add<ChestsBackground>()
         .Add<ChestsConfig>()

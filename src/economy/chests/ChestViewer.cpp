@@ -32,7 +32,7 @@ namespace Quillmere {
 
 void ChestViewer::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), ChestViewer, chestScreen, _chestButtonPrefab, buttonContainer,
-           chestRewardViewer, _playButtonObject);
+           chestRewardViewer, _playButtonObject, _tutorials);
 }
 
 void ChestViewer::Init() {
@@ -282,46 +282,6 @@ void ChestViewer::UpdateViewAfterCollectReward() {
     chestScreen->RemoveCanvasFromTopBar();
     chestScreen->ShowUI(false, {}); // the bar is there already
     TryShowTutorials();
-}
-
-bool ChestViewer::TryShowTutorials() {
-    Log::Info("TryShowTutorials");
-    auto tutorials = TutorialManager::Instance();
-    tutorials->SetComplete(TutorialType::Chest, 0); // it leads here
-    if (_chestDataHandler->IsActiveChest() && _chestDataHandler->CheckChestTime() <= 0)
-        for (int step : {1, 2}) tutorials->SetComplete(TutorialType::Chest, step);
-    auto steps = chestScreen->GetTutorialContainer()->CheckTutorialsForShow();
-    if (steps.empty()) return false;
-    ShowTutorial(steps.front());
-    return true;
-}
-
-// First how a chest is opened, then where the next one comes from.
-void ChestViewer::ShowTutorial(const Ref<GameTutorialStep>& step) {
-    TutorialManager::Targets targets;
-    auto held = std::ranges::find_if(_chestButtons, [this](auto& one) {
-        return _chestDataHandler->GetCountPlayerChest(one->GetChestType()) > 0;
-    });
-    bool isOpening = step->stepType == TutorialType::Chest && step->stepIndex == 1;
-    auto slot = isOpening && held != _chestButtons.end() ? *held : _chestButtons.front();
-    bool isBuying = step->stepType == TutorialType::Chest && step->stepIndex == 2;
-    if (isOpening) {
-        Log::Info("Show Step {}", step->stepIndex);
-        targets = {{slot->GetUnpackingChestPanel()}, {slot->GetTutorialOpenButton()}};
-        for (const auto& one : _chestButtons) one->HideChestInfoForTutorial();
-    } else if (isBuying) {
-        Log::Info("Show Step {}", step->stepIndex);
-        targets = {{chestScreen->GetTopBar()->GetMoneyPanel()}, {slot->GetTutorialBuyButton()}};
-        chestScreen->GetTopBar()->_interactable = false;
-    }
-    TutorialManager::Instance()->ShowLiftedTutorial(step, targets, {},
-                                                    {this, [this, isOpening] {
-                                                         chestScreen->GetTopBar()->_interactable = true;
-                                                         if (isOpening)
-                                                             UpdateViewer(); // the badges come back
-                                                         else
-                                                             TryShowTutorials();
-                                                     }});
 }
 
 } // namespace Quillmere

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "core/timers/SimpleTimer.h"
-#include "economy/chests/ChestButton.h"
 #include "economy/chests/ChestRewardViewer.h"
+#include "economy/chests/ChestTutorials.h"
 #include "economy/rewards/RewardFlight.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/PlayGameButton.h"
@@ -22,7 +22,7 @@ public:
     void OnShow();
     void OnHide();
     void UpdateViewer();
-    bool TryShowTutorials();
+    bool TryShowTutorials() { return _tutorials->TryShow(_chestButtons); }
     void StartSmartHint();
     void StopSmartHint();
     void SetChestsIdle();
@@ -52,13 +52,13 @@ private:
     void ClimbLadder();
     void GetReward();
     void UpdateViewAfterCollectReward();
-    void ShowTutorial(const Ref<GameTutorialStep>& step);
 
     Ref<ChestsScreen> chestScreen;
     Ref<ChestButton> _chestButtonPrefab; // a template
     Ref<Object> buttonContainer;
     Ref<PlayGameButton> _playButtonObject;
     Ref<ChestRewardViewer> chestRewardViewer;
+    Ref<ChestTutorials> _tutorials;
 
     std::vector<Ref<ChestButton>> _chestButtons;
     Ref<ChestButton> _currentUnpackingChest;
