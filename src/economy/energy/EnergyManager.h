@@ -38,7 +38,7 @@ private:
     void RestartTimer();
 
     bool _isEnergyActive = false;
-    int _maxEnergy = 0;
+    int _maxEnergy = 0; // there is nothing to fill up while it is off
     float _currentTimer = 0;
 };
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/data/ShopEnums.h"
+#include "economy/rewards/IRewardScreen.h"
 #include "economy/rewards/RewardBoxContainer.h"
 #include "engine/animation/Particles.h"
 #include "engine/ui/Image.h"
@@ -16,12 +17,12 @@ namespace Quillmere {
 //     _rewardBoxContainer->Init(box, ScreenName, "");
 //     _rewardBoxContainer->Show(RewardBoxType::Red, {this, &BaseRewardScreen::OnExitFromRewardContainer},
 //                               TypeOpenBox::TapOpenBox);
-class BaseRewardScreen : public GUIScreen {
+class BaseRewardScreen : public GUIScreen, public IRewardScreen {
 public:
     Event<> ClaimClicked, AdsCompleted;
 
     static void Describe(TypeBuilder& type);
-    virtual void OnExitFromRewardContainer();
+    void OnExitFromRewardContainer() override;
     bool AdsRewardActive() const { return _AdsRewardActive; }
 
 protected:

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "economy/rewards/IRewardScreen.h"
 #include "economy/rewards/RewardBoxContainer.h"
 #include "economy/welcomeback/WelcomeBackBonusSettings.h"
 #include "ui/GUIScreen.h"
@@ -8,17 +9,17 @@
 namespace Quillmere {
 
 // The gift for a player who comes back, in a box or in plain view.
-class ScreenWelcomeBackBonus : public GUIScreen {
+class ScreenWelcomeBackBonus : public GUIScreen, public IRewardScreen {
 public:
     static void Describe(TypeBuilder& type);
     void Init(const WelcomeBackBonusSettings::WelcomeBackBonusData& data); // before each showing
     void ClaimClick();
+    void OnExitFromRewardContainer() override;
 
 protected:
     void OnScreenCreated() override { _claimButton->clicked.Add(this, &ScreenWelcomeBackBonus::ClaimClick); }
     void OnShow() override;
     void OnHide() override;
-    virtual void OnExitFromRewardContainer();
 
 private:
     void ShowRewards();
