@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/data/TimeType.h"
 #include "core/data/RewardBox.h"
+#include "core/data/TimeType.h"
 #include "engine/data/DateTime.h"
 
 #include <string>
