@@ -145,6 +145,9 @@ bool GameController::BoosterUse(BoosterType type) {
 
 void GameController::StopListeningLevel(bool levelPassed) {
     auto& session = *_sessionGameBoardInfo;
+    auto items =
+        DataController::Instance()->ModifierData()->butterflyData->GetButterflyInfo(GameTypeEnum::None);
+    int collectedItems = items->ItemCollectedCount; // a won level hands them over
     if (levelPassed) {
         session.Completed();
         Service<ScoreService>()->CalculateScore();
@@ -163,11 +166,8 @@ void GameController::StopListeningLevel(bool levelPassed) {
             .EnableWithoutCustomEventHandler();
     else
         event.AddParameter(Parameters::CompletedCombo, session.CompletedComboCount());
-    if (_coreEventsData->IsEventActive()) {
-        auto items = DataController::Instance()->ModifierData()->butterflyData;
-        event.AddCustomParameter(StringParser::NameFormation("ButterflyModifier"),
-                                 items->GetButterflyInfo(GameTypeEnum::None)->ItemCollectedCount);
-    }
+    if (_coreEventsData->IsEventActive())
+        event.AddCustomParameter(StringParser::NameFormation("ButterflyModifier"), collectedItems);
     event.SendEvent();
 }
 

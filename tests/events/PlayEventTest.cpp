@@ -10,6 +10,7 @@
 #include "engine/data/JsonReader.h"
 #include "events/CoreEventsData.h"
 #include "level/GameControllerConnectWord.h"
+#include "services/analytics/EventLog.h"
 #include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
@@ -135,6 +136,10 @@ TEST_F(PlayEventTest, ItemsEnterTheStageOnce) {
     EXPECT_TRUE(FindShown("CoreEventInfoScreen"));
     EXPECT_GT(Events().ActiveEvent()->StageProgress(), 0);
     EXPECT_EQ(Events().ActiveEvent()->StageProgressToAdd(), 0);
+    Background::WaitUntilIdle();
+    std::string told = UserFiles::Read(EventLog::FileName).value_or("");
+    EXPECT_NE(told.find(fmt::format("butterfly_modifier: (int) {}", Events().ActiveEvent()->StageProgress())),
+              told.npos);
 }
 
 TEST_F(PlayEventTest, AGiftWaitsForWhoIsInTheShop) {
