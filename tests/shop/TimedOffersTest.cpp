@@ -83,6 +83,27 @@ TEST_F(TimedOffersTest, ABoughtOfferGivesItsContentsAndMakesWayForTheNext) {
     EXPECT_EQ(Player()->CurrentDiamond, diamonds + 400);
 }
 
+TEST_F(TimedOffersTest, ASaleOpensOnTheWayToTheNextLevelWhichFollows) {
+    for (const char* answer :
+         {"tap Close", "tap Product1/Buy\nuntil ScreenPurchaseResult 2\nwait 1\ntap Claim"}) {
+        SCOPED_TRACE(answer);
+        PlayerFolder player("sale");
+        player.StandAtLevel(3);
+        game = std::make_unique<GameRun>(player);
+        auto& sale = RepositoryBase::ConfigRepository().Offers->standardOffers.at(1);
+        sale->_offerActivateConditions.clear();
+        sale->_offerConfiguration._offerIdentificator = "sale";
+        game->EnterHub();
+        game->Play(
+            "until DiscountOfferPopup 3\nwait 1\ntap Close\nwait 1\ntap Play\nuntil Wheel 10\nwait 1.2");
+        game->PassTutorials();
+        game->Play("swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nuntil Next 15\nwait 2\ntap Next\n"
+                   "until DiscountOfferPopup 3\nwait 1\n" +
+                   std::string(answer) + "\nuntil GameScreen 15");
+        game.reset();
+    }
+}
+
 TEST_F(TimedOffersTest, TheChainOfGiftsGoesOnWhereItWasLeft) {
     StartAtLevel(17);
     DataController::Instance()->GetOffersData()->standardOffersData.at(0)->offerClosed = true;
