@@ -160,13 +160,12 @@ void ButterflyModifier::FindCell() {
     Log::Info("Find Cell Spawned");
     if (_data->SelectedWord.empty()) {
         Log::Info("Not selected");
-        while (!TryRandomCell() && _currentWordData) std::erase(_words, _currentWordData->Word);
     } else {
         Log::Info("selected word - {}", _data->SelectedWord);
         _currentWordData = LevelWord(_data->SelectedWord);
-        _currentCell = _currentWordData ? SelectedCell(*_currentWordData) : Ref<WordBoardCell>();
-        if (!_currentCell) TryRandomCell();
+        if (_currentWordData) _currentCell = SelectedCell(*_currentWordData);
     }
+    while (!_currentCell && !TryRandomCell() && _currentWordData) std::erase(_words, _currentWordData->Word);
 }
 
 bool ButterflyModifier::TryRandomCell() {
