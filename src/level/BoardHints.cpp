@@ -5,7 +5,6 @@
 #include "core/ZampUnifiedControl.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/async/Scheduler.h"

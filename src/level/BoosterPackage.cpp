@@ -1,9 +1,7 @@
 #include "level/BoosterPackage.h"
 
-#include "core/data/Data.h"
 #include "economy/QMEnumConvertor.h"
 #include "level/BoosterService.h"
-#include "services/outside/Store.h"
 
 namespace Quillmere {
 

@@ -3,7 +3,6 @@
 #include "core/GameManager.h"
 #include "core/Numbers.h"
 #include "core/StringParser.h"
-#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

@@ -1,6 +1,5 @@
 #include "level/LevelCompletedAdditionalData.h"
 
-#include "core/data/Data.h"
 #include "core/save/DataController.h"
 
 namespace Quillmere {

@@ -1,6 +1,5 @@
 #include "level/MainConfig.h"
 
-#include "daily/BoardSettings.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Files.h"

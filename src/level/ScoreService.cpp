@@ -1,7 +1,6 @@
 #include "level/ScoreService.h"
 
 #include "core/GameManager.h"
-#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"

@@ -6,7 +6,6 @@
 #include "engine/async/Scheduler.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SelectedLetters.h"
-#include "level/screens/BoostersContainer.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "level/screens/GameScreen.h"
 #include "ui/TopBar.h"

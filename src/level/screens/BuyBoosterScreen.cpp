@@ -1,6 +1,5 @@
 #include "level/screens/BuyBoosterScreen.h"
 
-#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"

@@ -11,8 +11,6 @@
 #include "engine/ui/Pointer.h"
 #include "services/analytics/AnalyticsService.h"
 
-#include <algorithm>
-
 namespace Quillmere {
 
 void ComboRestoreButton::Describe(TypeBuilder& type) {

@@ -2,7 +2,6 @@
 
 #include "core/GameManager.h"
 #include "core/configs/BalanceConfig.h"
-#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"

@@ -1,7 +1,6 @@
 #include "level/screens/ComboRewardVideo.h"
 
 #include "core/configs/SharedConfigs.h"
-#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

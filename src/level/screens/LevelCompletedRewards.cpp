@@ -1,7 +1,6 @@
 #include "level/screens/LevelCompletedRewards.h"
 
 #include "core/configs/BalanceConfig.h"
-#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
