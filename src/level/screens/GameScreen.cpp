@@ -104,6 +104,7 @@ void GameScreen::ShowUI(bool isShowTopBar, Action) {
     if (isShowTopBar) topBar->ShowAnimation();
     anim->Play("GameScreenShowUI");
     _gameControllerConnectWord->GameScreenShowed();
+    if (std::exchange(_isLessonPutOff, false)) Tween::Wait(this, 0.5f, [this] { TryShowTutorials(); });
 }
 
 // The counter stops just past the end of the word.
@@ -123,6 +124,8 @@ Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPo
 
 bool GameScreen::TryShowTutorials() {
     Log::Info("TRY SHOW TUTORIALS");
+    _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this;
+    if (_isLessonPutOff) return false;
     for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
         if (step->stepType == TutorialType::Word_In_Game_Board && step->stepIndex <= 1)
             return ShowWordTutorial(step);
