@@ -9,6 +9,7 @@
 #include "engine/ui/Text.h"
 #include "renovation/Renovation.h"
 #include "ui/GUIController.h"
+#include "ui/screens/MainScreen.h"
 
 using namespace Quillmere;
 
@@ -91,12 +92,25 @@ TEST_F(PlayRoomTest, APriceComesBack) {
     EXPECT_FALSE(IsBuilt(1, 0));
 }
 
+TEST_F(PlayRoomTest, WhoIsLedAwayHasChosenNothing) {
+    Start(5, "0");
+    game->Play("tap Face");
+    Confirm();
+    game->Play("until TakeLook 3\nwait 0.6");
+    GUIController::Instance()->ShowScreen<MainScreen>(true);
+    game->Play("wait 2");
+    EXPECT_EQ(Tickets(), 5);
+    Renovation::Instance()->StartRenovationTask(0);
+    game->Play("until Face 5\nwait 1.5\ntap TopBar/Panels/Diamonds\nuntil ShopGemsScreen 3");
+}
+
 TEST_F(PlayRoomTest, ALookIsPaidForAndProgressIsRewarded) {
     Start(5, "0");
     int diamonds = Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Diamond);
     game->Play("tap Face");
     Confirm();
-    game->Play("until TakeLook 3\nwait 0.6\ntap Look3\nwait 0.2\ntap TakeLook\nwait 3");
+    game->Play("until TakeLook 3\nwait 0.15\ntap TakeLook"); // too early
+    game->Play("wait 0.6\ntap Look3\nwait 0.2\ntap TakeLook\nwait 3");
     EXPECT_TRUE(IsBuilt(1, 2));
     EXPECT_EQ(Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Diamond), diamonds - 10);
     game->Play("until ScreenAdditionalReward 5\nuntil Continue 5\nwait 0.5\ntap Continue\nuntil Claim "

@@ -99,6 +99,7 @@ void ChooseVariantPanel::SetupDecorationButtons() {
 }
 
 void ChooseVariantPanel::Show() {
+    _canUseButton = false; // until it has come
     Host().SetActive(true);
     OnShow();
 }

@@ -51,7 +51,8 @@ bool RoomItemChoice::TryReturn() {
 void RoomItemChoice::GiveUp() {
     if (!_choiceState) return;
     AbortChoisePanel();
-    _chooseVariantPanel->Host().SetActive(false);
+    Close();
+    _chooseVariantPanel->EndHideAnim(); // at once
 }
 
 void RoomItemChoice::PutCopyAway() {
