@@ -32,9 +32,6 @@ void HousesMap::Initialize() {
     _backgroundImage = _scrollRect->Get<Image>();
     _renovationData = DataController::Instance()->GetRenovationData();
     _smartHintsConfig = RepositoryBase::ConfigRepository().SmartHints;
-    float height = View::Pixels().y;
-    _screenTopHeightBorder = height - _percentTopOffset * height / 100;
-    _screenBottomHeightBorder = _percentBottomOffset * height / 100;
     auto hub = GUIController::Instance()->FoundScreen<MainScreen>();
     hub->ContentShown.Add(this, &HousesMap::ShowVisiableHouses);
     hub->ContentHidden.Add(this, &HousesMap::HidePins);
@@ -112,7 +109,8 @@ void HousesMap::CalculateOpenedHouses() {
 }
 
 bool HousesMap::IsHouseInScreen(float y) const {
-    return _screenBottomHeightBorder <= y && y <= _screenTopHeightBorder;
+    float percent = 100 * y / View::Pixels().y; // the window may have changed
+    return _percentBottomOffset <= percent && percent <= 100 - _percentTopOffset;
 }
 
 bool HousesMap::IsInBand(const MapHouse& house) const {

@@ -67,7 +67,6 @@ private:
     Task<> _smartHint;
     Subscription _scrolled;
     Vector2 _previousScrollPosition;
-    float _screenTopHeightBorder = 0, _screenBottomHeightBorder = 0;
     int _topHouseIndex = 0, _bottomHouseIndex = 0, _currentHouseIndex = 0;
     bool _pinsShowed = false, _tutorEnabled = false, _hintObservableStarted = false;
 };

@@ -6,7 +6,7 @@
 
 namespace Quillmere {
 
-// One home behind the hub and the story. In the prologue it is as it was found, whatever was built.
+// One home behind the hub and the story, as the player has furnished it.
 class BackgroundHome : public Component {
 public:
     static void Describe(TypeBuilder& type);
