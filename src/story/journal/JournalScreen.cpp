@@ -4,39 +4,25 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "engine/data/Log.h"
 #include "engine/ui/CanvasGroup.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/EventsHolder.h"
 #include "story/journal/JournalLettersPage.h"
-#include "ui/AnimUtil.h"
 #include "ui/TopBar.h"
 #include "ui/screens/MainScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 
-#include <cmath>
-#include <numbers>
-
 namespace Quillmere {
 
 void JournalScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), JournalScreen, closeButton, newBadjLetters, newBadjBackpack, bookPages,
-           animInvoker, bookAnimator, animationEndName, animationHideName, bookCover, middlePageRotation,
-           endPageRotation, pageScaleAnimation, bookCoverHideTime, bookPageShowTimePause,
-           bookPageShowAnimateTime, bookHideTimePause, journalList, _tutorialContainer)
-        .Method("StartOpenBookAnimation", &JournalScreen::StartOpenBookAnimation)
-        .Method("DefaultStateBookAnimation", &JournalScreen::DefaultStateBookAnimation)
-        .Method("EndShowUI", &JournalScreen::EndShowUI)
-        .Method("PlayOpenJournalSound", &JournalScreen::PlayOpenJournalSound)
-        .Method("PlayAudioFallingBook", &JournalScreen::PlayAudioFallingBook)
-        .Method("PlayAudioFlippingSinglePage", &JournalScreen::PlayAudioFlippingSinglePage)
-        .Method("PlayAudioShowBook", &JournalScreen::PlayAudioShowBook)
-        .Awaits("FastOpenBook", "StartOpenBookAnimation")
-        .Awaits("OpenedBookIdle", "StartOpenBookAnimation");
+    FIELDS(type.Base<GUIScreen>(), JournalScreen, closeButton, newBadjLetters, newBadjBackpack, animInvoker,
+           journalList, _tutorialContainer)
+        .Method("EndShowUI", &JournalScreen::EndShowUI);
 }
 
 void JournalScreen::OnScreenCreated() {
+    _book = Get<JournalBook>();
     _closeButtonCanvasGroup = closeButton->Get<CanvasGroup>();
     _pageButtons = Host().GetAllDown<PageButton>();
     _journalPages = Host().GetAllDown<JournalPage>();
@@ -52,6 +38,7 @@ void JournalScreen::Subscribe() {
     for (const auto& tab : _pageButtons) tab->SetListener({this, &JournalScreen::OnPageButtonClicked});
     for (const auto& page : _journalPages) page->PageOpened.Add(this, &JournalScreen::OnPageOpened);
     closeButton->clicked.Add(this, &JournalScreen::OnCloseClicked);
+    _book->FannedOut.Add(this, &JournalScreen::EndAnimationShowed);
     journalList->PagesTurned.Add(this, &JournalScreen::OnPagesTurned);
     SubscribeFastOpeningScreen();
 }
@@ -81,56 +68,10 @@ void JournalScreen::OnShow() {
     for (const auto& tab : _pageButtons) tab->SetIsHide();
 }
 
-// A sheet turns around the spine: seen from the front it becomes narrower.
-void JournalScreen::PoseSheet(Object& sheet, Vector2 rotation) const {
-    float turn = rotation.x * std::numbers::pi_v<float> / 180;
-    sheet.SetScale(pageScaleAnimation * Vector2{std::cos(turn), 1});
-    sheet.SetRotation(rotation.y);
-}
-
 Task<> JournalScreen::PlayFastOpenBook() {
-    bookCover->SetScale({0, bookCover->Scale().y});
-    for (const auto& sheet : bookPages) {
-        PoseSheet(*sheet, endPageRotation);
-        sheet->SetAsLastSibling();
-        sheet->SetActive(false);
-    }
     SetCanUseButton(false);
-    bookAnimator->Play(std::exchange(_useOpenedAnimate, false) ? "OpenedBookIdle" : "FastOpenBook");
-    co_await Seconds(AnimUtil::GetClipDuration(*bookAnimator, "FastOpenBook"));
+    co_await Seconds(_book->Open(std::exchange(_useOpenedAnimate, false)));
     SetCanUseButton(true);
-}
-
-void JournalScreen::DefaultStateBookAnimation() {
-    bookCover->SetScale(1);
-    for (const auto& sheet : bookPages) {
-        PoseSheet(*sheet, {});
-        sheet->SetAsLastSibling();
-        sheet->SetActive(true);
-    }
-}
-
-Task<> JournalScreen::TurnSheet(Ref<Object> sheet) {
-    auto turn = [&](Vector2 from, Vector2 to) {
-        return Tween::Value(this, 0, 1, bookPageShowAnimateTime,
-                            [this, sheet, from, to](float part) { PoseSheet(*sheet, Lerp(from, to, part)); });
-    };
-    co_await turn({}, middlePageRotation);
-    co_await turn(middlePageRotation, endPageRotation);
-    sheet->SetActive(false);
-}
-
-// The page is there before the last sheet has turned away.
-Task<> JournalScreen::FanOut() {
-    if (bookPages.empty() || !bookCover) co_return;
-    Tween::Scale(bookCover, {0, bookCover->Scale().y}, bookCoverHideTime);
-    for (std::size_t i = bookPages.size(); i-- > 0;) {
-        TurnSheet(bookPages[i]);
-        co_await Seconds(bookPageShowTimePause);
-        if (i != 1) continue;
-        if (bookAnimator && !animationEndName.empty()) bookAnimator->Play(animationEndName);
-        EndAnimationShowed();
-    }
 }
 
 void JournalScreen::EndAnimationShowed() {
@@ -253,11 +194,9 @@ void JournalScreen::AnimateHide() {
     HideBook();
 }
 
-Task<> JournalScreen::HideBook() {
+void JournalScreen::HideBook() {
     if (topBar) topBar->HideAnimation();
-    Log::Info("HideBookCoverAnimation");
-    co_await Seconds(bookHideTimePause);
-    if (bookAnimator && !animationHideName.empty()) bookAnimator->Play(animationHideName);
+    _book->Close();
 }
 
 void JournalScreen::HideUI(bool isHideTopBar) {
@@ -283,9 +222,5 @@ void JournalScreen::OnHide() {
 
 void JournalScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
 void JournalScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
-void JournalScreen::PlayOpenJournalSound() { SoundManager::PlayEffect(ClipType::OpenJournal); }
-void JournalScreen::PlayAudioFallingBook() { SoundManager::PlayEffect(ClipType::DropBook); }
-void JournalScreen::PlayAudioFlippingSinglePage() { SoundManager::PlayEffect(ClipType::TurnPage); }
-void JournalScreen::PlayAudioShowBook() { SoundManager::PlayEffect(ClipType::WindowPopup); }
 
 } // namespace Quillmere

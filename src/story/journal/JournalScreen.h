@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.h"
+#include "story/journal/JournalBook.h"
 #include "story/journal/JournalList.h"
 #include "story/journal/JournalNewBadj.h"
 #include "story/journal/JournalTasksPage.h"
@@ -42,13 +43,8 @@ protected:
 private:
     void Subscribe();
     Task<> PlayFastOpenBook();
-    void StartOpenBookAnimation() { FanOut(); }
-    Task<> FanOut();
     void EndAnimationShowed();
-    void DefaultStateBookAnimation();
-    Task<> HideBook();
-    void PoseSheet(Object& sheet, Vector2 rotation) const;
-    Task<> TurnSheet(Ref<Object> sheet);
+    void HideBook();
 
     void ChangePage();
     void LookedAt(const Ref<JournalPage>& page);
@@ -63,25 +59,13 @@ private:
     bool TryShowTutorials();
     void SendPageEvent(bool isShown);
 
-    void PlayOpenJournalSound();
-    void PlayAudioFallingBook();
-    void PlayAudioFlippingSinglePage();
-    void PlayAudioShowBook();
-
     Ref<Button> closeButton;
     Ref<JournalNewBadj> newBadjLetters, newBadjBackpack;
-    std::vector<Ref<Object>> bookPages; // sheets that fan out
     Ref<AnimationInvoker> animInvoker;
-    Ref<Animator> bookAnimator;
-    std::string animationEndName, animationHideName;
-    Ref<Object> bookCover;
-    // Degrees around the spine, and of tilt.
-    Vector2 middlePageRotation{-55, 3}, endPageRotation{-90, 10}, pageScaleAnimation{1, 1};
-    float bookCoverHideTime = 0.3f, bookPageShowTimePause = 0.06f, bookPageShowAnimateTime = 0.12f;
-    float bookHideTimePause = 0.2f;
     Ref<JournalList> journalList;
     Ref<Quillmere::TutorialContainer> _tutorialContainer;
 
+    Ref<JournalBook> _book;
     std::vector<Ref<PageButton>> _pageButtons;
     std::vector<Ref<JournalPage>> _journalPages;
     Ref<PageButton> _activePageButton;

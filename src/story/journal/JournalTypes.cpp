@@ -22,6 +22,7 @@ void RegisterJournalTypes(TypeRegistry& types) {
         .Add<InfoArtifactPanel>()
         .Add<InfoCardPanel>()
         .Add<JournalArtifactCollectionsPage>()
+        .Add<JournalBook>()
         .Add<JournalCollectionItem>()
         .Add<JournalCollectionsPage>()
         .Add<JournalLettersPage>()
