@@ -104,6 +104,18 @@ TEST_F(JournalTest, ForgetsWhatWasOpenWhenItCloses) {
     EXPECT_TRUE(story->ArtifactsFounded.empty());
 }
 
+TEST_F(JournalTest, ShowsOnePageWhenItWasClosedInTheMiddleOfATurn) {
+    game->Play("tap LettersTab");
+    GUIController::Instance()->ShowScreen<MainScreen>(true);
+    game->Run(1);
+    GUIController::Instance()->ShowScreen<JournalScreen>(true);
+    game->Run(2);
+    EXPECT_TRUE(FindShown("Pages/JournalTasks"));
+    EXPECT_FALSE(FindShown("Pages/JournalLetters"));
+    Open("LettersTab");
+    EXPECT_TRUE(FindShown("Pages/JournalLetters"));
+}
+
 TEST_F(JournalTest, CanBeReadAgainAfterTheLastChapter) {
     auto saved = MainStory::Instance()->StoryCompletedData();
     saved->EpisodeNumber = 2;

@@ -76,6 +76,8 @@ Task<> JournalScreen::PlayFastOpenBook() {
 
 void JournalScreen::EndAnimationShowed() {
     _activeButtonIndex = 0;
+    for (const auto& page : _journalPages) // one may be left of a turn that was cut off
+        if (page != _activeJournalPage && page->Host().IsSwitchedOn()) page->Close();
     for (const auto& tab : _pageButtons) tab->SetIsHide();
     for (const auto& tab : _pageButtons)
         if (tab->PageType() == PageType::Tasks) {
@@ -211,7 +213,7 @@ void JournalScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
 }
 
 void JournalScreen::EndShowUI() {
-    _endShowMainButtonsAction();
+    std::exchange(_endShowMainButtonsAction, {})(); // its clip plays at each opening
     SetCanUseButton(true);
 }
 
