@@ -28,6 +28,7 @@
 #include "story/hub/CrackTaskButton.h"
 #include "story/hub/DialogTaskPanel.h"
 #include "story/hub/NewTasksViewer.h"
+#include "story/hub/OpenStoryTasks.h"
 #include "story/hub/SmartStoryTaskContainer.h"
 #include "story/hub/StoryContainer.h"
 #include "story/hub/TaskConfirm.h"
@@ -92,6 +93,7 @@ void RegisterStoryTypes(TypeRegistry& types) {
         .Add<NewTaskInfoView>()
         .Add<NewTasksViewer>()
         .Add<OldComicsPage>()
+        .Add<OpenStoryTasks>()
         .Add<Quest>()
         .Add<RenovationItemInfoNode>()
         .Add<ScreenChapterComplete>()

@@ -10,16 +10,10 @@
 #include "services/analytics/AnalyticsService.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
-#include "story/configs/EpisodesContent.h"
-#include "story/configs/TalkerInfoConfig.h"
 #include "story/configs/TaskConfig.h"
-#include "story/hub/CrackCodeHelper.h"
-#include "story/hub/CrackTaskButton.h"
-#include "story/hub/DialogTaskPanel.h"
-#include "story/hub/SmartStoryTaskContainer.h"
+#include "story/hub/OpenStoryTasks.h"
 #include "story/hub/TaskConfirm.h"
 #include "story/locations/LocationSpawner.h"
-#include "story/screens/DialogScreen.h"
 #include "ui/GUIController.h"
 #include "ui/ScreenInterfaces.h"
 #include "ui/tutorial/GameTutorialStep.h"
@@ -30,32 +24,29 @@ namespace Quillmere {
 static MainStory& Story() { return *MainStory::Instance(); }
 
 void StoryContainer::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), StoryContainer, _smartTaskContainer, dialogTaskPanel,
-           _taskConfirmContainer, _crackCodeHelper, _endStoryObject, _animator, _tutorialContainer);
+    FIELDS(type.Base<Component>(), StoryContainer, _tasks, _taskConfirmContainer, _endStoryObject, _animator,
+           _tutorialContainer);
 }
 
 void StoryContainer::Construct() {
-    auto& configs = RepositoryBase::ConfigRepository();
-    _taskConfig = configs.Task;
-    _talkerConfig = configs.Talker;
+    _taskConfig = RepositoryBase::ConfigRepository().Task;
     _analyticsService = Service<AnalyticsService>();
 }
 
 void StoryContainer::OnShow() {
-    _showing.Stop();
     Host().SetActive(true);
     Story().RecalculateStoryProgress();
     LocationSpawner::Instance()->LocationSpawn();
-    LoadTasks();
-    if (_endStoryObject) _endStoryObject->SetActive(_currentTaskButtons.empty());
-    for (const auto& button : _currentTaskButtons) {
+    _tasks->Load();
+    if (_endStoryObject) _endStoryObject->SetActive(_tasks->Buttons().empty());
+    for (const auto& button : _tasks->Buttons()) {
         button->Host().SetScale(1);
         button->OnOpenTaskCallback({this, [this](Ref<StoryTaskButton> opened) {
                                         _currentTaskButton = std::move(opened);
                                         Log::Info("OnOpenTask");
                                     }});
     }
-    _showing = ShowButtons();
+    _tasks->Show();
     PlaySoundTrackSoon();
     _isLockHideScreen = false;
 }
@@ -67,102 +58,14 @@ Task<> StoryContainer::PlaySoundTrackSoon() {
 
 void StoryContainer::OnHide() {
     _taskConfirmContainer->FastAbort(); // a task that was not confirmed is not paid
-    ClearTaskButtons();
+    _tasks->Clear();
 }
 
-void StoryContainer::HideDialogTaskPanel() { dialogTaskPanel->Deactiave(); }
+void StoryContainer::HideDialogTaskPanel() { _tasks->HideTalker(); }
 
-void StoryContainer::ClearTaskButtons() {
-    HideDialogTaskPanel();
-    _currentTaskButtons.clear();
-    _smartTaskContainer->ClearTaskButtons();
-}
-
-// Someone who stands there with a task, and a code's next letter, are alone on the hub.
-void StoryContainer::LoadTasks() {
-    ClearTaskButtons();
-    auto group = Story().CurrentStoryLevel();
-    if (!group) return;
-    if (group->IsExceptionLevel) {
-        if (Story().CheckStoryException()) GUIController::Instance()->ShowScreen<DialogScreen>(true);
-        return;
-    }
-    for (int i = 0; auto task = group->GetLevel(i); ++i) {
-        if (task->gameTaskType == GameTaskType::Renovation ||
-            Story().IsLevelCompleted(Story().currentEpisode, Story().currentChapter,
-                                     Story().currentLevelGroup, i))
-            continue;
-        if (TryLoadTalkerTask(task, i)) return;
-        bool isCode = task->LevelType == LevelTypeEnum::CrackCode;
-        auto button = isCode ? LoadCrackCode(task) : TryLoadTask(task, i, true);
-        if (button) _currentTaskButtons.push_back(button);
-        if (button && isCode) return;
-    }
-}
-
-Ref<StoryTaskButton> StoryContainer::TryLoadTask(const Shared<StoryLevelInfo>& storyLevelInfo, int taskIndex,
-                                                 bool) {
-    return _smartTaskContainer->CreateTask(storyLevelInfo, taskIndex, false);
-}
-
-bool StoryContainer::TryLoadTalkerTask(const Shared<StoryLevelInfo>& task, int index) {
-    if (!task->IsShowTalkerBeforeLevel || !task->TalkerBeforeSprite) return false;
-    _smartTaskContainer->ClearTaskButtons(); // of earlier tasks
-    bool isLow = _talkerConfig->GetIsTalkerIsSmall(task->TalkerBeforeLevelType);
-    _currentTaskButtons = {dialogTaskPanel->Activate(task->TalkerBeforeSprite, task, index, isLow)};
-    return true;
-}
-
-// The first task of a group when that finds a letter of a code.
-static Shared<StoryLevelInfo> CodeTaskOf(int group) {
-    auto chapter = Story().CurrentChapter();
-    if (!chapter || group < 0 || group >= chapter->StoryObjectsCount()) return {};
-    auto level =
-        chapter->GetCurrentStoryLevel(Story().currentEpisode, group, Story().CurrentEpisodeContent()->IsDLC);
-    auto first = level && !level->IsExceptionLevel ? level->GetLevel(0) : Shared<StoryLevelInfo>();
-    bool isCode = first && first->LevelType == LevelTypeEnum::CrackCode && first->levelCrackCodeInfo;
-    return isCode ? first : Shared<StoryLevelInfo>();
-}
-
-// A code runs over neighbouring groups, a letter in each.
-Ref<StoryTaskButton> StoryContainer::LoadCrackCode(const Shared<StoryLevelInfo>& task) {
-    int first = Story().currentLevelGroup, last = first;
-    while (CodeTaskOf(first - 1)) --first;
-    while (CodeTaskOf(last + 1)) ++last;
-    std::u16string found;
-    for (int i = first; i <= last && Story().IsGroupCompleted(i); ++i)
-        found += CodeTaskOf(i)->levelCrackCodeInfo->GetCrackCode();
-    auto button = _smartTaskContainer->CreateCrackCodePanel(task, 0, found, last - first + 1);
-    currentCrackTask = button.As<CrackTaskButton>();
-    if (currentCrackTask) {
-        _actualCrackCodePanel = currentCrackTask->Panel();
-        currentCrackTask->SetStandardStroke();
-        KeepClearOfEdge();
-    }
-    return button;
-}
-
-Task<> StoryContainer::KeepClearOfEdge() {
-    co_await Seconds(0.1);
-    if (!currentCrackTask) co_return;
-    auto stroke = currentCrackTask->StrokeTran();
-    stroke->SetWorldPosition(stroke->WorldPosition() - Vector2{_crackCodeHelper->CheckDistance(stroke), 0});
-}
-
-// From the bottom up.
-Routine StoryContainer::ShowButtons() {
-    co_await NextFrame(); // the hub may only just be coming up
-    std::vector<Ref<StoryTaskButton>> waiting;
-    std::ranges::copy_if(_currentTaskButtons, std::back_inserter(waiting),
-                         [](auto& button) { return button->Host().IsActiveInScene(); });
-    while (!waiting.empty()) {
-        auto lowest =
-            std::ranges::min_element(waiting, {}, [](auto& one) { return one->Host().LocalPosition().y; });
-        (*lowest)->Show();
-        waiting.erase(lowest);
-        co_await Seconds(_ANIM_SHOW_BUTTONS_DELAY);
-        std::erase_if(waiting, [](auto& button) { return !button; });
-    }
+Ref<CrackCodePanel> StoryContainer::ActualCrackCodePanel() const {
+    auto code = _tasks->CodeTask();
+    return code ? code->Panel() : Ref<CrackCodePanel>();
 }
 
 void StoryContainer::PlayAnimationState(bool isShow) {
@@ -171,22 +74,16 @@ void StoryContainer::PlayAnimationState(bool isShow) {
     _animator->Play(isShow ? _SHOW_BUTTONS : staysBehind ? _HIDE_BUTTONS : _HIDE);
 }
 
-Ref<StoryTaskButton> StoryContainer::FindButton(int taskIndex, bool useCrackCode) const {
-    if (useCrackCode) return currentCrackTask;
-    Log::Info("Find current task button");
-    auto found = std::ranges::find(_currentTaskButtons, taskIndex, [](auto& one) { return one->Index(); });
-    return found == _currentTaskButtons.end() ? Ref<StoryTaskButton>() : *found;
-}
-
 void StoryContainer::FastStartStoryLevel(int taskButtonIndex, bool useCrackCode, Action buyTaskAction,
                                          Action flyingCurrencyEnd) {
     Log::Info("Fast start story level: {}", taskButtonIndex);
     auto screen = GUIController::Instance()->CurrentScreen();
-    _currentTaskButton = FindButton(taskButtonIndex, useCrackCode);
+    auto code = _tasks->CodeTask();
+    _currentTaskButton = useCrackCode ? code : _tasks->Find(taskButtonIndex);
     if (!_currentTaskButton) return flyingCurrencyEnd(); // the hub stays as it is
     _isLockHideScreen = true;
     Story().currentStoryLevel = taskButtonIndex;
-    auto target = useCrackCode ? currentCrackTask->TitleTransform() : _currentTaskButton->StarIconTran();
+    auto target = useCrackCode ? code->TitleTransform() : _currentTaskButton->StarIconTran();
     if (_taskConfig->_autoShowConfirmByOpenFromTaskScreen)
         ConfirmFast(screen, target, std::move(flyingCurrencyEnd));
     else
@@ -207,7 +104,7 @@ void StoryContainer::ConfirmFast(const Ref<GUIScreen>& screen, const Ref<Object>
                      {this, [=, this] {
                           if (!button || !button->Host().IsActiveInScene())
                               return TaskController::Instance()->GiveBack(currency, cost);
-                          if (button == currentCrackTask)
+                          if (button == _tasks->CodeTask())
                               Story().PlayStoryLevel(false);
                           else
                               ShowTaskConfirm(button->ConfirmData([] { Story().PlayStoryLevel(true); }));
@@ -270,10 +167,10 @@ static Ref<GameTutorialStep> DueStep(const TutorialContainer& steps, TutorialTyp
 }
 
 bool StoryContainer::TryShowTapStoryTutorial() {
-    if (!Host().IsActiveInScene() || _currentTaskButtons.empty()) return false;
+    if (!Host().IsActiveInScene() || _tasks->Buttons().empty()) return false;
     auto step = DueStep(*_tutorialContainer, TutorialType::Task_Tap);
     if (!step) return false;
-    auto button = _currentTaskButtons.front();
+    auto button = _tasks->Buttons().front();
     button->SetTutorialArrowState(true);
     TutorialManager::Instance()->ShowLiftedTutorial(step, {.lifted = {}, .buttons = {button->GetButton()}},
                                                     {}, Action::Free([button] {

@@ -6,11 +6,7 @@
 namespace Quillmere {
 
 class AnalyticsService;
-class CrackCodeHelper;
-class CrackTaskButton;
-class DialogTaskPanel;
-class SmartStoryTaskContainer;
-class TalkerInfoConfig;
+class OpenStoryTasks;
 class TaskConfig;
 class TutorialContainer;
 
@@ -32,46 +28,28 @@ public:
     void AcceptTask() override;
     void AbortTask() override;
 
-    Ref<CrackCodePanel> ActualCrackCodePanel() const { return _actualCrackCodePanel; }
-    const std::vector<Ref<StoryTaskButton>>& CurrentTaskButtons() const { return _currentTaskButtons; }
-    Ref<StoryTaskButton> TryLoadTask(const Shared<StoryLevelInfo>& storyLevelInfo, int taskIndex,
-                                     bool useSmartContainer);
+    Ref<CrackCodePanel> ActualCrackCodePanel() const;
 
 private:
     static constexpr const char *_SHOW_BUTTONS = "Show", *_HIDE = "Hide", *_HIDE_BUTTONS = "HideButtons";
-    static constexpr double _ANIM_SHOW_BUTTONS_DELAY = 0.15;
 
-    void ClearTaskButtons();
-    void LoadTasks();
-    bool TryLoadTalkerTask(const Shared<StoryLevelInfo>& task, int index);
-    Ref<StoryTaskButton> LoadCrackCode(const Shared<StoryLevelInfo>& task);
-    Task<> KeepClearOfEdge();
     Task<> PlaySoundTrackSoon();
-    Routine ShowButtons();
-    Ref<StoryTaskButton> FindButton(int taskIndex, bool useCrackCode) const;
     void ConfirmFast(const Ref<GUIScreen>& screen, const Ref<Object>& target, Action flyingCurrencyEnd);
     void PlayFast(const Ref<GUIScreen>& screen, const Ref<Object>& target, const Action& buyTaskAction);
     void Refund(const TaskConfirmContainer::TaskConfirmData& data);
     void CompleteTutorial() const;
     bool TryShowInteractiveTaskTutorial();
 
-    Ref<SmartStoryTaskContainer> _smartTaskContainer;
-    Ref<DialogTaskPanel> dialogTaskPanel;
+    Ref<OpenStoryTasks> _tasks;
     Ref<TaskConfirmContainer> _taskConfirmContainer;
-    Ref<CrackCodeHelper> _crackCodeHelper;
     Ref<Object> _endStoryObject; // in place of tasks when there are none
     Ref<Animator> _animator;
     Ref<TutorialContainer> _tutorialContainer;
 
     Shared<TaskConfig> _taskConfig;
-    Shared<TalkerInfoConfig> _talkerConfig;
     Ref<AnalyticsService> _analyticsService;
-    std::vector<Ref<StoryTaskButton>> _currentTaskButtons;
     Ref<StoryTaskButton> _currentTaskButton; // whose task starts
-    Ref<CrackTaskButton> currentCrackTask;
-    Ref<CrackCodePanel> _actualCrackCodePanel;
-    Routine _showing;
-    bool _isLockHideScreen = false; // a task is being started or confirmed
+    bool _isLockHideScreen = false;          // a task is being started or confirmed
 };
 
 } // namespace Quillmere
