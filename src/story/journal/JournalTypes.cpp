@@ -13,7 +13,8 @@
 namespace Quillmere {
 
 void RegisterJournalTypes(TypeRegistry& types) {
-    types.Add<CollectionCard>()
+    types.Add<ChapterGoalsView>()
+        .Add<CollectionCard>()
         .Add<CollectionCardConfig>()
         .Add<EpisodeProgressbar>()
         .Add<EventButton>()

@@ -10,20 +10,14 @@
 #include "story/journal/StoryPages.h"
 #include "ui/InfoPanelWithDescription.h"
 
-#include <algorithm>
-#include <limits>
-
 namespace Quillmere {
-
-static constexpr int WholeText = std::numeric_limits<int>::max() - 1;
 
 static EpisodesConfig& Episodes() { return *RepositoryBase::ConfigRepository().Episodes(); }
 
 void StoryPage::Describe(TypeBuilder& type) {
     FIELDS(type.Base<JournalChapterPage>(), StoryPage, _titlesContainer, _inactivePoint, _activePoint,
-           _pageNavigation, _eventButtons, _activeContainer, _chapterEventImageContainer, _chapterEventImage,
-           _chapterPreviewImageContainer, _chapterPreviewImage, _description, _inactiveContainer,
-           _inactiveChapterPreviewImage, _viewConditionDescription, _fakeChapterContainer);
+           _pageNavigation, _goals, _activeContainer, _inactiveContainer, _inactiveChapterPreviewImage,
+           _viewConditionDescription, _fakeChapterContainer);
 }
 
 void StoryPage::Initialize(Ref<JournalScreen> journalScreen, Ref<JournalList> journalList,
@@ -86,7 +80,15 @@ void StoryPage::SetChapterView() {
     if (_userProgressPageNumber < _currentPageNumber)
         return SetLockChapter(GetPreviousChapterName(chapterId), chapter->ChapterPreviewImage());
     SetProgressView(*chapter);
-    SetViewByChapterGoalProgress(*chapter);
+    auto goals = chapter->ChapterEvents();
+    if (!goals) return SetComingSoonChapter();
+    _goals->Show(*chapter, *goals, IsPassed(*chapter));
+}
+
+bool StoryPage::IsPassed(const ChaptersInformation& chapter) const {
+    auto saved = MainStory::Instance()->StoryCompletedData();
+    return _currentPageNumber < _userProgressPageNumber ||
+           (!saved->IsUnlockChapter && chapter.ChapterId == saved->ChapterNumber);
 }
 
 void StoryPage::SetTitles(const ChaptersInformation& chapter) {
@@ -110,88 +112,6 @@ void StoryPage::SetProgressView(const ChaptersInformation& chapter) {
         return bar->SetPreviousProgressbarRewards(_currentEpisode->EpisodeId, chapter.ChapterId);
     bar->UpdateProgress(false, {}, false);
     bar->UpdateMiniBoxes(false);
-}
-
-int StoryPage::ReachedGoals(const ChapterGoals& goals) const {
-    const std::string& last = RepositoryBase::StoryRepository().GoalInfo->LastAchievedChapterGoalGUID();
-    for (const auto& goal : goals)
-        if (!last.empty() && goal->_guid == last) return goal->_id;
-    return 0;
-}
-
-void StoryPage::SetViewByChapterGoalProgress(const ChaptersInformation& chapter) {
-    auto goals = chapter.ChapterEvents();
-    if (!goals) return SetComingSoonChapter();
-    _description->Host().SetActive(true);
-    _chapterEventImageContainer->SetActive(true);
-    _chapterPreviewImageContainer->SetActive(false);
-    SetToDefaultGoalButtons();
-    auto saved = MainStory::Instance()->StoryCompletedData();
-    bool isPassed = _currentPageNumber < _userProgressPageNumber ||
-                    (!saved->IsUnlockChapter && chapter.ChapterId == saved->ChapterNumber);
-    int reached = std::min(ReachedGoals(*goals), static_cast<int>(goals->size()));
-    if (isPassed && !goals->empty())
-        SetPassedView(*goals);
-    else if (reached > 0)
-        SetInProgressView(*goals, reached);
-    else
-        SetZeroProgressView(chapter);
-    for (std::size_t i = goals->size(); i < _eventButtons.size(); ++i)
-        _eventButtons[i]->Host().SetActive(false);
-}
-
-void StoryPage::SetToDefaultGoalButtons() {
-    _focusButton = {};
-    for (const auto& button : _eventButtons) {
-        button->Host().SetActive(true);
-        button->RemoveListener();
-        button->DisablePreviewImage();
-    }
-}
-
-void StoryPage::ShowGoal(const ChapterEvent& goal, int progress) {
-    _description->text = goal.GetDescription(progress);
-    _chapterEventImage->sprite = goal._eventImage;
-}
-
-void StoryPage::LetChoose(std::size_t index, const Shared<ChapterEvent>& goal, int progress) {
-    if (index >= _eventButtons.size()) return;
-    auto button = _eventButtons[index];
-    button->EnablePreviewImage(goal->_eventImage);
-    button->AddListener({this, [this, button, goal, progress] {
-                             ShowGoal(*goal, progress);
-                             SwitchFocusButtons(button);
-                         }});
-}
-
-void StoryPage::SetPassedView(const ChapterGoals& goals) {
-    for (std::size_t i = 0; i < goals.size(); ++i) LetChoose(i, goals[i], WholeText);
-    ShowGoal(*goals.back(), WholeText);
-    SwitchFocusButtons(_eventButtons.at(goals.size() - 1));
-}
-
-void StoryPage::SetInProgressView(const ChapterGoals& goals, int reached) {
-    auto progressOf = [](const ChapterEvent& goal) {
-        return RepositoryBase::StoryRepository().GoalInfo->GetCurrentGoalDescriptionProgress(goal._guid);
-    };
-    auto last = static_cast<std::size_t>(reached) - 1;
-    for (std::size_t i = 0; i <= last; ++i) LetChoose(i, goals[i], progressOf(*goals[i]));
-    ShowGoal(*goals[last], progressOf(*goals[last]));
-    SwitchFocusButtons(_eventButtons.at(last));
-}
-
-void StoryPage::SetZeroProgressView(const ChaptersInformation& chapter) {
-    _description->text = Localization::Translate("journal.notes.empty");
-    _chapterEventImageContainer->SetActive(false);
-    _chapterPreviewImageContainer->SetActive(true);
-    _chapterPreviewImage->sprite = chapter.ChapterPreviewImage();
-}
-
-void StoryPage::SwitchFocusButtons(const Ref<EventButton>& button) {
-    if (button == _focusButton) return;
-    if (_focusButton) _focusButton->SetState(ButtonState::Defocus);
-    _focusButton = button;
-    _focusButton->SetState(ButtonState::Focus);
 }
 
 void StoryPage::SetComingSoonChapter() {
@@ -250,7 +170,7 @@ void StoryPage::SetFakeChapterView(const StoryPage& original) {
     _userProgressPageNumber = original._userProgressPageNumber;
     _currentPageNumber = original._currentPageNumber;
     SetChapterView();
-    for (const auto& button : _eventButtons) button->SetState(ButtonState::Blocked);
+    _goals->Block();
 }
 
 void StoryPage::OnPageTurned(Direction direction) {

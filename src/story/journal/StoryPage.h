@@ -1,8 +1,7 @@
 #pragma once
 
-#include "story/configs/ChapterEventsConfig.h"
+#include "story/journal/ChapterGoalsView.h"
 #include "story/journal/EpisodeProgressbar.h"
-#include "story/journal/EventButton.h"
 #include "story/journal/JournalChapterPage.h"
 #include "story/journal/JournalList.h"
 #include "story/journal/PageNavigation.h"
@@ -33,19 +32,11 @@ private:
     void SetFakeChapterView(const StoryPage& original);
     void SetTitles(const ChaptersInformation& chapter);
     void SetProgressView(const ChaptersInformation& chapter);
-    void SetViewByChapterGoalProgress(const ChaptersInformation& chapter);
-    void SetPassedView(const ChapterGoals& goals);
-    void SetInProgressView(const ChapterGoals& goals, int reached);
-    void SetZeroProgressView(const ChaptersInformation& chapter);
-    void SetToDefaultGoalButtons();
-    void ShowGoal(const ChapterEvent& goal, int progress);
-    void LetChoose(std::size_t button, const Shared<ChapterEvent>& goal, int progress);
-    void SwitchFocusButtons(const Ref<EventButton>& button);
     void SetLockChapter(const std::string& conditionText, const Shared<Sprite>& previewImage);
     void SetComingSoonChapter();
     std::string GetPreviousChapterName(int chapterId) const;
-    int ReachedGoals(const ChapterGoals& goals) const;
     bool IsOwnChapter(const ChaptersInformation& chapter) const;
+    bool IsPassed(const ChaptersInformation& chapter) const;
 
     void OnChapterGoalEventAchived(std::string) { Setup(); }
     void OnPageChanged(int pageNumber);
@@ -54,13 +45,11 @@ private:
 
     Ref<Object> _titlesContainer, _inactivePoint, _activePoint;
     Ref<PageNavigation> _pageNavigation;
-    std::vector<Ref<EventButton>> _eventButtons; // one for each possible goal
-    Ref<Object> _activeContainer, _chapterEventImageContainer, _chapterPreviewImageContainer;
-    Ref<Image> _chapterEventImage, _chapterPreviewImage, _inactiveChapterPreviewImage;
-    Ref<Text> _description, _viewConditionDescription;
-    Ref<Object> _inactiveContainer, _fakeChapterContainer;
+    Ref<ChapterGoalsView> _goals;
+    Ref<Object> _activeContainer, _inactiveContainer, _fakeChapterContainer;
+    Ref<Image> _inactiveChapterPreviewImage;
+    Ref<Text> _viewConditionDescription;
     Ref<GoalInfo> _goalInfo;
-    Ref<EventButton> _focusButton;
     Shared<EpisodeInformation> _currentEpisode;
     int _currentPageNumber = 0, _userProgressPageNumber = 0;
     bool _navigationChanging = false;
