@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <string>
@@ -12,11 +13,17 @@ struct PlayerFolder {
     std::string path;
 
     static std::string NameOfTest() {
-        return ::testing::UnitTest::GetInstance()->current_test_info()->name();
+        std::string name = ::testing::UnitTest::GetInstance()->current_test_info()->name();
+        std::ranges::replace(name, '/', '-'); // of a case in a table
+        return name;
+    }
+    // In memory where that can be, as the game waits for the disk at each save.
+    static std::filesystem::path Place() {
+        std::filesystem::path memory = "/dev/shm";
+        return access(memory.c_str(), W_OK) ? std::filesystem::temp_directory_path() : memory;
     }
     explicit PlayerFolder(const std::string& name = NameOfTest())
-        : path(std::filesystem::temp_directory_path() /
-               ("quillmere-" + std::to_string(getpid()) + "-" + name)) {
+        : path(Place() / ("quillmere-" + std::to_string(getpid()) + "-" + name)) {
         std::filesystem::remove_all(path);
         std::filesystem::create_directories(path);
     }
