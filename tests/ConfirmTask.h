@@ -2,10 +2,13 @@
 
 #include "GameRun.h"
 
-// Draws the icon of a task that is shown to its place.
+#include <fmt/format.h>
+
+// Draws the icon of a task that is shown to its ring.
 inline void ConfirmTask(GameRun& game) {
-    game.Play("until Icon 3\nwait 0.5");
-    auto way = Engine::FindShown("Mark")->WorldPosition() - Engine::FindShown("Icon")->WorldPosition();
-    way = way * Engine::Transform::UnitsPerWorldUnit;
-    game.Play("drag Icon " + std::to_string(way.x) + " " + std::to_string(way.y) + "\nwait 0.8");
+    using namespace Engine;
+    game.Play("until Mark 3\nwait 0.6");
+    Vector2 way = (FindShown("Mark")->WorldPosition() - FindShown("Panel/Icon")->WorldPosition()) *
+                  Transform::UnitsPerWorldUnit;
+    game.Play(fmt::format("drag Panel/Icon {} {}\nwait 0.8", way.x, way.y));
 }

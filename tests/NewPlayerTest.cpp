@@ -1,15 +1,13 @@
 #include "PlayerFolder.h"
 #include "story/StoryPlayer.h"
 
-#include "core/GameManager.h"
 #include "core/data/Data.h"
 #include "engine/LogLines.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
-#include "level/GameControllerConnectWord.h"
-#include "level/LevelData.h"
 #include "story/MainStory.h"
+#include "walk/WordsToSwipe.h"
 
 using namespace Quillmere;
 
@@ -47,20 +45,14 @@ struct NewPlayerTest : testing::Test {
     void GoOn() {
         if (std::ranges::none_of(Onward, [this](const char* button) { return Tap(button); })) game.Run(1);
     }
-    static std::vector<std::string> LevelWords() {
-        std::vector<std::string> words;
-        auto level = GameManager::Instance()->GameControllerWordConnect()->CurrentActiveLevel;
-        for (const auto& word : level->levelData->Words()) words.push_back(word->Word);
-        return words;
-    }
     void SolveLevel() {
-        int level = Level();
-        for (int i = 0; i < 3 && Level() == level && Screen() == "GameScreen"; ++i)
-            for (const auto& word : LevelWords()) {
-                if (Level() != level || Screen() != "GameScreen") break;
-                Tap("Dark");
-                game.Play("swipe " + word + "\nwait 0.8");
-            }
+        for (std::size_t i = 0; i < 50 && Screen() == "GameScreen"; ++i) {
+            auto words = WordsToSwipe();
+            if (words.empty()) break;
+            Tap("Dark");
+            // A lesson may take a swipe, or wait for another word.
+            game.Play("swipe " + words[i % words.size()] + "\nwait 0.8");
+        }
         game.Run(2);
     }
     void Furnish() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "GameRun.h"
+#include "ConfirmTask.h"
 
 #include "engine/objects/Component.h"
 #include "ui/GUIController.h"
@@ -24,13 +24,7 @@ struct StoryPlayer {
         if (!isCode) Confirm();
     }
     // Draws the task's icon to its ring.
-    void Confirm() {
-        using namespace Engine;
-        game.Play("until Mark 3\nwait 0.6");
-        Vector2 way = (FindShown("Mark")->WorldPosition() - FindShown("Panel/Icon")->WorldPosition()) *
-                      Transform::UnitsPerWorldUnit;
-        game.Play(fmt::format("drag Panel/Icon {} {}\nwait 1", way.x, way.y));
-    }
+    void Confirm() { ConfirmTask(game); }
     // Taps on whatever wants to go on.
     void GoOnUntil(const std::function<bool()>& isThere) {
         for (int i = 0; i < 60 && !isThere(); ++i) {
