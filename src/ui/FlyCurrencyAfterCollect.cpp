@@ -110,15 +110,25 @@ void FlyCurrencyAfterCollect::OnRewardTweenCustom(Flight flight, RewardTypeEnum 
 
 void FlyCurrencyAfterCollect::FlyReward(RewardTypeEnum type, Ref<Object> from, Ref<Object> to,
                                         Action landed) {
-    Flight flight;
-    flight.flyingEndAction = std::move(landed);
-    flight.startPos = std::move(from);
-    flight.endPos = std::move(to);
-    flight.parent = &RewardMaterialController::Instance()->Host();
-    flight.count = CurrencyService::IsCurrency(type) ? MostIcons : 1;
-    flight.material = QMEnumConvertor::RewardTypeToMaterialReward(type);
-    flight.useTailParticle = true;
-    OnRewardTweenCustom(std::move(flight));
+    OnRewardTweenCustom({.flyingEndAction = std::move(landed),
+                         .startPos = std::move(from),
+                         .endPos = std::move(to),
+                         .parent = &RewardMaterialController::Instance()->Host(),
+                         .count = CurrencyService::IsCurrency(type) ? MostIcons : 1,
+                         .material = QMEnumConvertor::RewardTypeToMaterialReward(type),
+                         .useTailParticle = true});
+}
+
+void FlyCurrencyAfterCollect::FlyPrice(RewardTypeEnum type, int count, Ref<Object> from, Ref<Object> to,
+                                       Action landed) {
+    OnRewardTweenCustom({.flyingEndAction = std::move(landed),
+                         .startPos = std::move(from),
+                         .endPos = std::move(to),
+                         .parent = &RewardMaterialController::Instance()->Host(),
+                         .isReward = false,
+                         .count = count,
+                         .material = QMEnumConvertor::RewardTypeToMaterialReward(type),
+                         .useTailParticle = true});
 }
 
 Ref<FlyObject> FlyCurrencyAfterCollect::MakeIcon(const Ref<FlyObject>& original, const Ref<Object>& parent,

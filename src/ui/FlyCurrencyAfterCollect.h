@@ -31,6 +31,8 @@ public:
     void OnRewardTweenCustom(Flight flight, RewardTypeEnum endPosType);
     // A reward on its way from where it was shown to where it is counted.
     void FlyReward(RewardTypeEnum type, Ref<Object> from, Ref<Object> to, Action landed);
+    // What is paid, on its way to what it is paid for.
+    void FlyPrice(RewardTypeEnum type, int count, Ref<Object> from, Ref<Object> to, Action landed);
     // An amount that shows at the start, moves, and then releases the icons.
     void CreateStartFlyCounter(const Ref<Object>& startFlyPos, CounterFlight flight);
     void CreateStartFlyCounter(const Ref<Object>& startFlyPos, CounterFlight flight,

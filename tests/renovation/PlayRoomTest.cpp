@@ -92,6 +92,14 @@ TEST_F(PlayRoomTest, APriceComesBack) {
     EXPECT_FALSE(IsBuilt(1, 0));
 }
 
+// It is paid for while the controls are still coming back from the one before.
+TEST_F(PlayRoomTest, ATaskHoldsThePlayerWhileItsPriceFlies) {
+    Start(5, "0");
+    game->Play("tap Face\nwait 1.5\ntap TakeBack\nwait 0.35\ntap Face\nwait 0.4");
+    EXPECT_EQ(Tickets(), 4);
+    game->Play("tap Leave\nuntil TakeBack 2");
+}
+
 TEST_F(PlayRoomTest, WhoIsLedAwayHasChosenNothing) {
     Start(5, "0");
     game->Play("tap Face");

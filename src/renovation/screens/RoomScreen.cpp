@@ -132,6 +132,11 @@ void RoomScreen::ShowRoomContent() {
     _currentRoom->PlayFlyButtons();
 }
 
+void RoomScreen::Lock() {
+    SetCanUseButton(false);
+    _endShowMainButtonsAction = {};
+}
+
 void RoomScreen::HideUI(bool isHideTopBar) {
     SetCanUseButton(false);
     anim->Play("HideMainButtons");

@@ -40,6 +40,7 @@ public:
     void PlayGame() override;
 
     void ShowRoomContent(); // the controls, with the buttons of what can be done now
+    void Lock();            // also against controls that are still on their way
     bool TryShowTutorials();
 
     Ref<Room> CurrentRoom() const { return _currentRoom; }

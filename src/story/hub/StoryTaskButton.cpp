@@ -6,7 +6,6 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
-#include "economy/QMEnumConvertor.h"
 #include "economy/hints/TicketsHintScreen.h"
 #include "engine/data/Log.h"
 #include "story/EventsHolder.h"
@@ -16,7 +15,6 @@
 #include "story/configs/TalkerInfoConfig.h"
 #include "story/hub/StoryContainer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
-#include "ui/RewardMaterialController.h"
 #include "ui/ScreenInterfaces.h"
 #include "ui/TopBar.h"
 
@@ -118,15 +116,9 @@ void StoryTaskButton::Begin(const Ref<StoryContainer>& area) const {
 }
 
 void StoryTaskButton::FlyPrice(const GUIScreen& screen, Ref<Object> target, int count, Action landed) const {
-    FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(
-        {.flyingEndAction = std::move(landed),
-         .startPos = screen.GetTopBar()->GetCurrencyTransform(currency),
-         .endPos = std::move(target),
-         .parent = &RewardMaterialController::Instance()->Host(),
-         .isReward = false,
-         .count = count,
-         .material = QMEnumConvertor::RewardTypeToMaterialReward(currency),
-         .useTailParticle = true});
+    FlyCurrencyAfterCollect::Instance()->FlyPrice(currency, count,
+                                                  screen.GetTopBar()->GetCurrencyTransform(currency),
+                                                  std::move(target), std::move(landed));
 }
 
 TaskConfirmContainer::TaskConfirmData StoryTaskButton::ConfirmData(Action completeAction) const {

@@ -5,7 +5,6 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
-#include "economy/QMEnumConvertor.h"
 #include "engine/platform/Device.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
@@ -112,16 +111,9 @@ void RoomItemChoice::PayBuild(RewardTypeEnum currencyType, int currencyCount) {
     if (Service<CurrencyService>()->WithoutSave().SpentCurrency(currencyType, currencyCount,
                                                                 SpentSource::RenovationLevel)) {
         Get<RoomItemBuild>()->SaveBuiltItem();
-        FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(
-            {.flyingEndAction = {this, [this] { OnBuildItemPaidSucces(); }},
-             .startPos = _screen->GetTopBar()->GetCurrencyTransform(currencyType),
-             .endPos = _chooseVariantPanel->CostIconTransform(),
-             .parent = {},
-             .isReward = false,
-             .count = currencyCount,
-             .material = QMEnumConvertor::RewardTypeToMaterialReward(currencyType),
-             .useTailParticle = true});
-        return;
+        return FlyCurrencyAfterCollect::Instance()->FlyPrice(
+            currencyType, currencyCount, _screen->GetTopBar()->GetCurrencyTransform(currencyType),
+            _chooseVariantPanel->CostIconTransform(), {this, [this] { OnBuildItemPaidSucces(); }});
     }
     Close();
     AbortChoisePanel();

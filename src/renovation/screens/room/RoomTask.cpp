@@ -3,7 +3,6 @@
 #include "core/save/HeldPrice.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
-#include "economy/QMEnumConvertor.h"
 #include "economy/hints/CoinsHintScreen.h"
 #include "economy/hints/TicketsHintScreen.h"
 #include "engine/data/Log.h"
@@ -32,7 +31,7 @@ void RoomTask::OnClickBuildButton(Ref<BuildRoomItemButton> buildButton) {
     if (Service<CurrencyService>()->WithoutSave().SpentCurrency(_currentItemCostType, _currentItemCost,
                                                                 SpentSource::RenovationLevel)) {
         Part<HeldPrice>().Hold(_currentItemCostType, _currentItemCost);
-        _screen->SetCanUseButton(false);
+        _screen->Lock();
         if (_currentItemCost == 0)
             buildButton->ShowTaskConfirm();
         else
@@ -45,15 +44,9 @@ void RoomTask::OnClickBuildButton(Ref<BuildRoomItemButton> buildButton) {
 
 void RoomTask::FlyPriceTo(const Ref<BuildRoomItemButton>& buildButton) {
     auto type = buildButton->CurrencyType();
-    FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(
-        {.flyingEndAction = {buildButton.OrNull(), &BuildRoomItemButton::ShowTaskConfirm},
-         .startPos = _screen->GetTopBar()->GetCurrencyTransform(type),
-         .endPos = buildButton->StarTran(),
-         .parent = {},
-         .isReward = false,
-         .count = type == RewardTypeEnum::Tickets ? 1 : 3,
-         .material = QMEnumConvertor::RewardTypeToMaterialReward(type),
-         .useTailParticle = true});
+    FlyCurrencyAfterCollect::Instance()->FlyPrice(
+        type, type == RewardTypeEnum::Tickets ? 1 : 3, _screen->GetTopBar()->GetCurrencyTransform(type),
+        buildButton->StarTran(), {buildButton.OrNull(), &BuildRoomItemButton::ShowTaskConfirm});
 }
 
 void RoomTask::OnNotEnoughCurrencyToBuildItem(RewardTypeEnum currencyType) {
