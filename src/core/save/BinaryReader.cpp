@@ -281,81 +281,58 @@ void BinaryReader::Fill(const TypeInfo& type, void* object, int index) {
             FillValue(*field.type, field.In(object), Follow(*value));
 }
 
+void BinaryReader::Expect(const Value& value, Value::Kind kind) {
+    if (value.kind != kind) Fail("a value of another type than expected");
+}
+
 void BinaryReader::FillValue(const ValueType& type, void* target, const Value& value) {
-    auto expect = [&](Value::Kind kind) {
-        if (value.kind != kind) Fail("a value of another type than expected");
-    };
-    bool present = value.kind != Value::Kind::Null;
     switch (type.kind) {
     case ValueKind::Event: return;
-    case ValueKind::Bool:
-        expect(Value::Kind::Number);
-        *static_cast<bool*>(target) = value.number != 0;
-        return;
+    case ValueKind::Text: return FillText(*static_cast<std::string*>(target), value);
+    case ValueKind::Enum: return FillEnumeration(*static_cast<std::int32_t*>(target), value);
+    case ValueKind::Struct: Expect(value, Value::Kind::Node); return Fill(type.type(), target, value.node);
+    case ValueKind::Shared: return FillShared(type, *static_cast<AnyShared*>(target), value);
+    case ValueKind::List:
+    case ValueKind::Array: return FillList(type, target, value);
+    default: return FillNumber(type.kind, target, value);
+    }
+}
+
+void BinaryReader::FillNumber(ValueKind kind, void* target, const Value& value) {
+    bool isReal = kind == ValueKind::Float || kind == ValueKind::Double;
+    Expect(value, isReal ? Value::Kind::Real : Value::Kind::Number);
+    switch (kind) {
+    case ValueKind::Bool: *static_cast<bool*>(target) = value.number != 0; return;
     case ValueKind::Int:
-        expect(Value::Kind::Number);
         *static_cast<std::int32_t*>(target) = static_cast<std::int32_t>(value.number);
         return;
-    case ValueKind::Long:
-        expect(Value::Kind::Number);
-        *static_cast<std::int64_t*>(target) = value.number;
-        return;
-    case ValueKind::Char:
-        expect(Value::Kind::Number);
-        *static_cast<char16_t*>(target) = static_cast<char16_t>(value.number);
-        return;
-    case ValueKind::Date:
-        expect(Value::Kind::Number);
-        *static_cast<DateTime*>(target) = DateOfRaw(value.number);
-        return;
-    case ValueKind::Float:
-        expect(Value::Kind::Real);
-        *static_cast<float*>(target) = static_cast<float>(value.real);
-        return;
-    case ValueKind::Double:
-        expect(Value::Kind::Real);
-        *static_cast<double*>(target) = value.real;
-        return;
-    case ValueKind::Text:
-        if (present) expect(Value::Kind::Text);
-        if ((_room -= static_cast<std::int64_t>(value.text.size())) < 0) Fail("it repeats a text too often");
-        *static_cast<std::string*>(target) = value.text;
-        return;
-    case ValueKind::Enum: {
-        expect(Value::Kind::Node);
-        auto* inner = Find(_nodes[static_cast<std::size_t>(value.node)], "value__");
-        if (!inner || inner->kind != Value::Kind::Number) Fail("an enumeration without a value");
-        *static_cast<std::int32_t*>(target) = static_cast<std::int32_t>(inner->number);
-        return;
-    }
-    case ValueKind::Struct: expect(Value::Kind::Node); return Fill(type.type(), target, value.node);
-    case ValueKind::Shared:
-        if (!present) {
-            *static_cast<AnyShared*>(target) = AnyShared();
-            return;
-        }
-        expect(Value::Kind::Node);
-        return FillShared(type, *static_cast<AnyShared*>(target), value.node);
-    case ValueKind::List:
-    case ValueKind::Array: {
-        type.resize(target, 0);
-        if (!present) return;
-        expect(Value::Kind::Node);
-        const Node& node = _nodes[static_cast<std::size_t>(value.node)];
-        if (type.kind == ValueKind::Array) return FillList(type, target, node, node.length);
-        auto *items = Find(node, "_items"), *size = Find(node, "_size");
-        if (!items || !size || size->kind != Value::Kind::Number) Fail("a list without its items");
-        const Value& array = Follow(*items);
-        if (array.kind != Value::Kind::Node) Fail("a list without its items");
-        return FillList(type, target, _nodes[static_cast<std::size_t>(array.node)],
-                        static_cast<std::int32_t>(size->number));
-    }
+    case ValueKind::Long: *static_cast<std::int64_t*>(target) = value.number; return;
+    case ValueKind::Char: *static_cast<char16_t*>(target) = static_cast<char16_t>(value.number); return;
+    case ValueKind::Date: *static_cast<DateTime*>(target) = DateOfRaw(value.number); return;
+    case ValueKind::Float: *static_cast<float*>(target) = static_cast<float>(value.real); return;
+    case ValueKind::Double: *static_cast<double*>(target) = value.real; return;
     default: Fail("a field that no save can hold");
     }
 }
 
-void BinaryReader::FillShared(const ValueType& type, AnyShared& target, int index) {
-    Node& node = _nodes[static_cast<std::size_t>(index)];
+void BinaryReader::FillText(std::string& target, const Value& value) {
+    if (value.kind != Value::Kind::Null) Expect(value, Value::Kind::Text);
+    if ((_room -= static_cast<std::int64_t>(value.text.size())) < 0) Fail("it repeats a text too often");
+    target = value.text;
+}
+
+void BinaryReader::FillEnumeration(std::int32_t& target, const Value& value) {
+    Expect(value, Value::Kind::Node);
+    auto* inner = Find(_nodes[static_cast<std::size_t>(value.node)], "value__");
+    if (!inner || inner->kind != Value::Kind::Number) Fail("an enumeration without a value");
+    target = static_cast<std::int32_t>(inner->number);
+}
+
+void BinaryReader::FillShared(const ValueType& type, AnyShared& target, const Value& value) {
+    target = AnyShared();
+    if (value.kind == Value::Kind::Null) return;
+    Expect(value, Value::Kind::Node);
+    Node& node = _nodes[static_cast<std::size_t>(value.node)];
     const TypeInfo& expected = type.type();
     if (node.record) { // stands in two places
         if (&TypeRegistry::Instance().Of(*node.record, expected) != &expected)
@@ -367,10 +344,24 @@ void BinaryReader::FillShared(const ValueType& type, AnyShared& target, int inde
     if (--_room < 0) Fail("it holds more than it can");
     node.record = Shared<Record>(expected.newRecord());
     target = node.record;
-    Fill(expected, node.record.OrNull(), index);
+    Fill(expected, node.record.OrNull(), value.node);
 }
 
-void BinaryReader::FillList(const ValueType& type, void* target, const Node& array, std::int32_t count) {
+void BinaryReader::FillList(const ValueType& type, void* target, const Value& value) {
+    type.resize(target, 0);
+    if (value.kind == Value::Kind::Null) return;
+    Expect(value, Value::Kind::Node);
+    const Node& node = _nodes[static_cast<std::size_t>(value.node)];
+    if (type.kind == ValueKind::Array) return FillElements(type, target, node, node.length);
+    auto *items = Find(node, "_items"), *size = Find(node, "_size");
+    if (!items || !size || size->kind != Value::Kind::Number) Fail("a list without its items");
+    const Value& array = Follow(*items);
+    if (array.kind != Value::Kind::Node) Fail("a list without its items");
+    FillElements(type, target, _nodes[static_cast<std::size_t>(array.node)],
+                 static_cast<std::int32_t>(size->number));
+}
+
+void BinaryReader::FillElements(const ValueType& type, void* target, const Node& array, std::int32_t count) {
     if (array.members || count < 0 || count > array.length || (_room -= count) < 0)
         Fail("a list of impossible length");
     type.resize(target, static_cast<std::size_t>(count));

@@ -61,8 +61,13 @@ private:
     // Then into the records.
     void Fill(const TypeInfo& type, void* object, int node);
     void FillValue(const ValueType& type, void* target, const Value& value);
-    void FillShared(const ValueType& type, AnyShared& target, int node);
-    void FillList(const ValueType& type, void* target, const Node& array, std::int32_t count);
+    void FillNumber(ValueKind kind, void* target, const Value& value);
+    void FillText(std::string& target, const Value& value);
+    void FillEnumeration(std::int32_t& target, const Value& value);
+    void FillShared(const ValueType& type, AnyShared& target, const Value& value);
+    void FillList(const ValueType& type, void* target, const Value& value);
+    void FillElements(const ValueType& type, void* target, const Node& array, std::int32_t count);
+    static void Expect(const Value& value, Value::Kind kind);
     const Value& Follow(const Value& value) const;
     const Value* Find(const Node& node, std::string_view member) const;
 
