@@ -7,6 +7,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "engine/ui/Canvas.h"
+#include "ui/tutorial/AutoTutorialConfig.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"
 
@@ -96,4 +97,21 @@ TEST_F(TutorialTest, AStepAfterATapMayLiftTheSameObjectAgain) {
     game->Play("wait 0.5\ntap Dark\nwait 0.5");
     EXPECT_TRUE(tutorials->IsShowTutorial());
     EXPECT_TRUE(same.lifted[0]->Get<Canvas>());
+}
+
+TEST(AutoTutorial, ComesOnceAPeriodUntilItsEnd) {
+    AutoTutorialConfig config;
+    config._periods = {{10, DurationType::GameLevel, 5}, {2, DurationType::Chapters, 3}};
+    config._isLimited = config._checkStarsCount = true;
+    config._duration = 30;
+    config._neededStarsCount = 1;
+    struct {
+        int level, chapter, stars;
+        bool isDue;
+    } cases[] = {{9, 1, 1, false},  {10, 1, 1, true},  {13, 1, 1, false}, {15, 1, 1, true},
+                 {13, 2, 1, true},  {15, 2, 1, false}, {15, 1, 0, false}, {30, 1, 1, true},
+                 {35, 1, 1, false}, {5, 2, 1, false}};
+    for (const auto& one : cases)
+        EXPECT_EQ(config.NeedShow(one.level, one.chapter, 0, one.stars), one.isDue)
+            << one.level << " " << one.chapter << " " << one.stars;
 }
