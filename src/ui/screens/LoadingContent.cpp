@@ -74,8 +74,8 @@ void LoadingContent::LoadDlc(const std::string& bundle, Action downloadCompleteA
     _words->SetKey(DLCManager::Instance()->FoundDLC(_currentBundle) ? "start.fetching" : "start.missing");
     checkForDownload->Host().SetActive(true);
     checkForDownload->Init(_currentBundle);
-    if (!Device::IsOnline()) return SendDlcEvent("interner_not_reachable", _currentBundle);
-    _isDontConnect = false;
+    _isDontConnect = !Device::IsOnline();
+    if (_isDontConnect) return SendDlcEvent("interner_not_reachable", _currentBundle);
     Download();
 }
 
