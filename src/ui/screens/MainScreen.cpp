@@ -40,7 +40,6 @@
 #include "ui/Counter.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/InfoPanelWithDescription.h"
-#include "ui/StartFlyCounter.h"
 #include "ui/TopBar.h"
 #include "ui/hub/HubAnnouncements.h"
 #include "ui/hub/HubOfferEffects.h"
@@ -259,10 +258,10 @@ void MainScreen::PlayGame() {
     RepositoryBase::CoreRepository().WordConnectGameBoard->Setup();
     _generalCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
     StopWaitForHints();
-    if (EnergyManager::Instance().IsEnergyActive())
-        FlyEnergy();
-    else
-        StartedLevel();
+    if (!EnergyManager::Instance().IsEnergyActive()) return StartedLevel();
+    FlyCurrencyAfterCollect::Instance()->FlySpentEnergy(topBar->GetCurrencyTransform(RewardTypeEnum::Energy),
+                                                        &playGameButton->Host(), StartingGameCost(), 3,
+                                                        {this, &MainScreen::StartedLevel});
 }
 
 void MainScreen::OnEnergyMissing() {
@@ -271,20 +270,6 @@ void MainScreen::OnEnergyMissing() {
     if (TryShowTutorials()) return;
     HideUI(true);
     Service<EnergyHintService>()->ShowEnergyHint(true);
-}
-
-void MainScreen::FlyEnergy() {
-    CounterFlight flight;
-    flight.material = TypeMaterialReward::ENERGY;
-    flight.endFlyPos = &playGameButton->Host();
-    flight.value = StartingGameCost();
-    flight.flyCount = 3;
-    flight.endFlyAction = {this, &MainScreen::StartedLevel};
-    flight.isReward = false;
-    flight.fast = flight.useTailParticle = true;
-    flight.hideCount = EnergyManager::Instance().IsEnergyInfinity();
-    FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(
-        topBar->GetCurrencyTransform(RewardTypeEnum::Energy), std::move(flight));
 }
 
 void MainScreen::StartedLevel() {

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "ui/ScreenInterfaces.h"
 #include "ui/GUIController.h"
 #include "ui/InfoPanelCreator.h"
 #include "ui/PlayGameButton.h"
+#include "ui/ScreenInterfaces.h"
 
 namespace Quillmere {
 
@@ -86,7 +86,6 @@ private:
     void OnPlayButtonClicked();
     void ShowJournal();
     void ShowChests();
-    void FlyEnergy();
     void OnEnergyMissing();
     void StartedLevel();
     void SendPlayPressed();

@@ -35,7 +35,8 @@ bool NewUserFlowConfig::UserFlow::IsAvailable(GameFlowPositionType start) const 
                         RepositoryBase::ConfigRepository().Balance->_startingGameCost);
     if (_nextFlowPosition != GameFlowPositionType::Story) return true;
     auto tasks = TaskController::Instance()->LoadTasksInformation();
-    return !tasks.empty() && CanSpend(RewardTypeEnum::Tickets, tasks.front().cost - 1); // one short will do
+    return !tasks.empty() &&
+           CanSpend(tasks.front()._currencyType, tasks.front().cost - 1); // one short will do
 }
 
 static void StartStoryTask() {
