@@ -13,6 +13,8 @@
 #include "engine/data/JsonReader.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
+#include "renovation/HouseBalance.h"
+#include "renovation/RenovationBalanceConfig.h"
 #include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
 
@@ -101,6 +103,22 @@ TEST_F(ChestsTest, AreHeldBySize) {
     using Told = std::vector<std::pair<ChestType, int>>;
     EXPECT_EQ(told, (Told{{ChestType::small, 1}, {ChestType::small, 0}, {ChestType::small, 0}}));
     EXPECT_TRUE(Chests().IsPlayerReceivedFirstChest());
+}
+
+TEST_F(ChestsTest, OfASizeWithoutASlotCanBeOpenedAsMiddleOnes) {
+    auto opened = DataController::Instance()->Tree().chestData;
+    opened->type = ChestType::big;
+    opened->isActive = true;
+    for (int i = 0; i < 2; ++i) Chests().AddPlayerChest(ChestType::big, false); // saves, too
+    game.reset();
+    Begin();
+    EXPECT_EQ(Chests().ActiveChestType(), ChestType::middle);
+    EXPECT_EQ(Chests().GetCountPlayerChest(ChestType::middle), 2);
+    EXPECT_EQ(Chests().GetAmountPlayerChest(), 2);
+
+    auto& configs = RepositoryBase::ConfigRepository();
+    for (int i = 0; auto house = configs.RenovationBalance->GetHouseBalance(i); ++i)
+        EXPECT_TRUE(configs.Chests->GetChestsUI()->GetChestUI(house->CompleteHouseChest())) << "house " << i;
 }
 
 TEST_F(ChestsTest, HoldWhatTheBalanceSays) {

@@ -12,12 +12,24 @@
 #include "engine/async/Scheduler.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace Quillmere {
 
 void ChestDataHandler::OnInitialize() {
     _chestsConfig = RepositoryBase::ConfigRepository().Chests;
     LastChestOpeningTime = DateTime::FromBinary(_data->chestData->LastChestOpeningTimeBinaryFormat);
+    ReplaceUnknownSizes();
+}
+
+// A chest without a slot could never be opened, and one that is being opened would keep all others shut.
+void ChestDataHandler::ReplaceUnknownSizes() {
+    auto hasSlot = [this](ChestType type) { return bool(_chestsConfig->GetChestsUI()->GetChestUI(type)); };
+    int replaced = 0;
+    for (const auto& chest : _data->playerChestsData)
+        if (!hasSlot(chest->chestType)) Increase(replaced, std::exchange(chest->chestCount, 0));
+    if (replaced > 0) Increase(FindOrAdd(ChestType::middle)->chestCount, replaced);
+    if (!hasSlot(_data->chestData->type)) _data->chestData->type = ChestType::middle;
 }
 
 Shared<PlayerChestData> ChestDataHandler::Find(ChestType type) const {
@@ -26,7 +38,7 @@ Shared<PlayerChestData> ChestDataHandler::Find(ChestType type) const {
     return {};
 }
 
-// A size that the balance hands out unforeseen is kept as well.
+// A size that the balance hands out unforeseen is kept until the next start replaces it.
 Shared<PlayerChestData> ChestDataHandler::FindOrAdd(ChestType type) {
     if (_data->playerChestsData.empty()) SetupPlayerChests();
     auto chest = Find(type);

@@ -74,6 +74,7 @@ private:
     Shared<PlayerChestData> Find(ChestType type) const;
     Shared<PlayerChestData> FindOrAdd(ChestType type);
     void SetupPlayerChests();
+    void ReplaceUnknownSizes();
     void ChangeActiveChest(); // tells and saves
 
     Shared<ChestsConfig> _chestsConfig;
