@@ -108,27 +108,29 @@ void FlyCurrencyAfterCollect::OnRewardTweenCustom(Flight flight, RewardTypeEnum 
     OnRewardTweenCustom(std::move(flight));
 }
 
+static FlyCurrencyAfterCollect::Flight FlightOf(RewardTypeEnum type, Ref<Object> from, Ref<Object> to,
+                                                Action landed) {
+    return {.flyingEndAction = std::move(landed),
+            .startPos = std::move(from),
+            .endPos = std::move(to),
+            .parent = &RewardMaterialController::Instance()->Host(),
+            .material = QMEnumConvertor::RewardTypeToMaterialReward(type),
+            .useTailParticle = true};
+}
+
 void FlyCurrencyAfterCollect::FlyReward(RewardTypeEnum type, Ref<Object> from, Ref<Object> to,
                                         Action landed) {
-    OnRewardTweenCustom({.flyingEndAction = std::move(landed),
-                         .startPos = std::move(from),
-                         .endPos = std::move(to),
-                         .parent = &RewardMaterialController::Instance()->Host(),
-                         .count = CurrencyService::IsCurrency(type) ? MostIcons : 1,
-                         .material = QMEnumConvertor::RewardTypeToMaterialReward(type),
-                         .useTailParticle = true});
+    auto flight = FlightOf(type, std::move(from), std::move(to), std::move(landed));
+    flight.count = CurrencyService::IsCurrency(type) ? MostIcons : 1;
+    OnRewardTweenCustom(std::move(flight));
 }
 
 void FlyCurrencyAfterCollect::FlyPrice(RewardTypeEnum type, int count, Ref<Object> from, Ref<Object> to,
                                        Action landed) {
-    OnRewardTweenCustom({.flyingEndAction = std::move(landed),
-                         .startPos = std::move(from),
-                         .endPos = std::move(to),
-                         .parent = &RewardMaterialController::Instance()->Host(),
-                         .isReward = false,
-                         .count = count,
-                         .material = QMEnumConvertor::RewardTypeToMaterialReward(type),
-                         .useTailParticle = true});
+    auto flight = FlightOf(type, std::move(from), std::move(to), std::move(landed));
+    flight.isReward = false;
+    flight.count = count;
+    OnRewardTweenCustom(std::move(flight));
 }
 
 Ref<FlyObject> FlyCurrencyAfterCollect::MakeIcon(const Ref<FlyObject>& original, const Ref<Object>& parent,
