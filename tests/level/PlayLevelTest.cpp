@@ -43,6 +43,14 @@ TEST(PlayLevel, LeadsFromTheLogoToTheSecondLevel) {
     EXPECT_EQ(log.All(), "");
 }
 
+TEST(PlayLevel, TeachesAlsoWhoOpensTheShopFirst) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    game.Play("until Play 10\ntap Play\nuntil Diamonds 10\ntap Diamonds\nuntil ShopGemsScreen 3\nwait 1");
+    EXPECT_FALSE(FindShown("FirstWord"));
+    game.Play("tap Close\nuntil FirstWord 3\nwait 1\nswipe TEA\nuntil SecondWord 5");
+}
+
 TEST(PlayLevel, JudgesEveryWord) {
     PlayerFolder folder;
     folder.StandAtLevel(5); // STOP SPOT* POST TOP

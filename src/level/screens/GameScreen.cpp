@@ -50,11 +50,13 @@ void GameScreen::SetStatePlayingLevel(bool isPlaying) {
     SetCanUseButton(isPlaying);
 }
 
-Task<> GameScreen::ShowControlsLater() {
+Routine GameScreen::ShowControlsLater() {
     if (!_gameController) co_return;
     _comboPanel->ShowIfOpen();
     _comboPanel->ForgetFlights();
     co_await RealSeconds(0.2);
+    // A quick finger has opened another screen: a lesson above that could not be ended.
+    co_await Until([this] { return GUIController::Instance()->CurrentScreen() == this; });
     _comboPanel->ShowIfOpen();
     TryShowTutorials();
     _comboPanel->SetComboProgress();

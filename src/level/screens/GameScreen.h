@@ -48,7 +48,7 @@ protected:
     void OnFrame() override;
 
 private:
-    Task<> ShowControlsLater();
+    Routine ShowControlsLater();
     Routine WaitForInactivity();
     bool IsRestoredLevelOver() const;
     void PlaceMoneyEnd(const Object& start, const Object& end);
