@@ -111,7 +111,7 @@ void ScreenSettings::UpdateUI() {
         facebookText->text = Localization::Translate(
             FacebookManager::Instance()->IsFacebookConnected() ? "facebook_disconnect" : "facebook_connect");
     const std::string& id = DataController::Instance()->getUserData()->userId;
-    _customerIdButton->Host().SetActive(!id.empty()); // a player who never logged in has none
+    _customerIdButton->Host().SetActive(!id.empty()); // an early save may have none
     deviceIdText->text = "User ID: " + id.substr(0, 10);
     versionText->text = Localization::Format("settings.version", Device::Version());
 }
