@@ -143,6 +143,14 @@ TEST_F(TimedOffersTest, WhoPaysInTheChainFindsTheGiftBehindItAlsoAfterWholePasse
 }
 
 // Each ends with a hub that can be used.
+TEST_F(TimedOffersTest, EnergyThatDoesNotCountIsNotSoldByAnOldSave) {
+    folder.Save(R"("gameData":{"AnyDailyLevelWasCompleted":true,"CurrentLevel":10},"offersData":{
+                   "standardOffersData":[{"offerIdentificator":"energy","offerStartTime":")" +
+                DateText(now) + "\"}]}");
+    Restart();
+    EXPECT_FALSE(FindShown("EnergyOfferPopup"));
+}
+
 TEST_F(TimedOffersTest, OddValuesFromOutsideSpoilOnlyTheirOwnOffer) {
     constexpr const char* chain =
         "until InfinityOfferScreen 3\nwait 0.6\ntap InfinityOfferScreen/Stage/Close\nwait 1\n";

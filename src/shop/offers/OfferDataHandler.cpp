@@ -6,6 +6,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/platform/Localization.h"
 #include "shop/OffersConfig.h"
 #include "shop/screens/DiscountOfferPopup.h"
@@ -28,8 +29,13 @@ Shared<OfferGameData> OfferDataHandler::Record() const {
     return {};
 }
 
+// An old save may have begun to sell energy, which nobody needs while it does not count.
+static bool IsNeeded(OfferProductTypeEnum type) {
+    return type != OfferProductTypeEnum::EnergyOffer || EnergyManager::Instance().IsEnergyActive();
+}
+
 void OfferDataHandler::Load() {
-    if (!_offer->SellsSomething()) return;
+    if (!_offer->SellsSomething() || !IsNeeded(Type())) return;
     if (!Record()) {
         if (!CheckActivateOffer()) return;
         auto begun = MakeShared<OfferGameData>();
@@ -54,7 +60,7 @@ bool OfferDataHandler::CheckActivateOffer() const {
     std::vector<Shared<OfferBase>> active;
     for (const auto& record : Records())
         for (const auto& offer : RepositoryBase::ConfigRepository().Offers->standardOffers)
-            if (!record->offerClosed &&
+            if (!record->offerClosed && IsNeeded(offer->_offerConfiguration._offerProductType) &&
                 offer->_offerConfiguration._offerIdentificator == record->offerIdentificator) {
                 active.push_back(offer);
                 break;
