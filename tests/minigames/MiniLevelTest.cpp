@@ -8,13 +8,13 @@ using namespace Quillmere;
 
 TEST_F(MiniGameTest, ASmallCrosswordIsSolved) {
     Start("WordConnect");
-    game->Play("swipe PAM\nwait 0.5\nswipe LAMP\nwait 0.1\nswipe PALM\nwait 1.5\nswipe LAMP\nwait 1");
+    game->Play("swipe KAB\nwait 0.5\nswipe BEACON\nwait 0.1\nswipe BECKON\nwait 1.5\nswipe BEACON\nwait 1");
     EXPECT_EQ(ended, 0);
-    game->Play("swipe MAP");
+    game->Play("swipe OCEAN");
     ExpectWon();
     std::string told = Told();
     for (const char* what :
-         {"mini_level_started", "mini_level_ended", "mini_level_find_map", "mini_game_ended"})
+         {"mini_level_started", "mini_level_ended", "mini_level_find_ocean", "mini_game_ended"})
         EXPECT_NE(told.find(what), told.npos) << what;
 
     auto config = Resources::Load<MiniGameConfig>("minigames/WordConnect");
@@ -28,10 +28,10 @@ TEST_F(MiniGameTest, ASmallCrosswordIsSolved) {
 TEST_F(MiniGameTest, ANewcomerIsLedOverTheFirstWord) {
     DataController::Instance()->GetGameData()->CurrentLevel = 1;
     Start("WordConnect");
-    game->Play("until Word0 2\nswipe PALM\nwait 0.5"); // not the one that is shown
+    game->Play("until Word0 2\nswipe BECKON\nwait 0.5"); // not the one that is shown
     EXPECT_TRUE(FindShown("Word0"));
-    game->Play("swipe LAMP\nwait 1");
+    game->Play("swipe BEACON\nwait 1");
     EXPECT_FALSE(FindShown("Word0"));
-    game->Play("swipe PALM\nwait 1\nswipe MAP");
+    game->Play("swipe BECKON\nwait 1\nswipe OCEAN");
     ExpectWon();
 }

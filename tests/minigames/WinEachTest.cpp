@@ -44,7 +44,7 @@ struct WinEachTest : CodeGameTest {
         {{"HotelBugs"}, Taps("Beetle", 8)},
         {{"OpenPlate"}, Taps("Crack", 3)},
         {{"Lamp"}, Script("drag Cord 0 -300")},
-        {{"WordConnect"}, Script("swipe LAMP\nwait 1\nswipe PALM\nwait 1\nswipe MAP")},
+        {{"WordConnect"}, Script("swipe BEACON\nwait 1\nswipe BECKON\nwait 1\nswipe OCEAN")},
         {{"Eraser", "EraserBox", "EraserFloor", "EraserFootprint", "EraserFrame", "EraserIlluminator",
           "EraserMosaic", "EraserNameplate", "EraserPhoto", "EraserPowder", "EraserSafe", "EraserShield",
           "EraserWall"},
