@@ -28,6 +28,7 @@
 #include "story/TaskController.h"
 #include "story/locations/LocationSpawner.h"
 #include "story/screens/DialogScreen.h"
+#include "story/screens/ScreenNewLocation.h"
 #include "ui/GUIController.h"
 #include "ui/screens/GDPRPopup.h"
 #include "ui/screens/MainScreen.h"
@@ -137,7 +138,7 @@ Task<> ZampUnifiedControl::WaitForCatalogue() {
     while (!ShopManager::Instance()->IsInitializeCompleted && Clock::RealTime() < end) co_await NextFrame();
 }
 
-// Where an early version's story was broken off, it is told to its end before anything else shows.
+// A talk between two tasks that was broken off is heard before anything else shows.
 Task<> ZampUnifiedControl::ShowInterruptedStory() {
     auto data = DataController::Instance();
     if (!MainStory::Instance()->CheckStoryException() ||
@@ -163,10 +164,11 @@ Task<> ZampUnifiedControl::SetUpMainScene() {
         ANRSupervisor::OnStartup();
     });
     co_await ShowInterruptedStory();
+    auto screens = GUIController::Instance();
     if (DataController::Instance()->GetGameData()->CurrentLevel == 1)
         GameManager::Instance()->FastPlayLevel(false);
-    else
-        GUIController::Instance()->ShowScreen<MainScreen>(false);
+    else if (!screens->CurrentScreen().As<ScreenNewLocation>()) // to which that talk has led
+        screens->ShowScreen<MainScreen>(false);
     if (auto cheats = CheatTool::Instance()) cheats->Initialize();
     DataController::Instance()->Save();
 }

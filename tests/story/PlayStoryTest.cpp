@@ -200,6 +200,8 @@ TEST_F(PlayStoryTest, ATalkThatWasBrokenOffIsHeardBeforeTheHub) {
     game = std::make_unique<GameRun>(folder);
     game->Play("until Play 10\ntap Play\nuntil DialogScreen 20\nwait 1");
     EXPECT_FALSE(FindShown("MainScreen"));
+    game->Play("tap Skip\nwait 1");
+    EXPECT_TRUE(FindShown("ScreenNewLocation"));
     BackToHub();
     EXPECT_EQ(Place(), "1.1.3");
     EXPECT_EQ(log.All(), "");
