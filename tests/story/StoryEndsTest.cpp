@@ -33,7 +33,8 @@ struct StoryEndsTest : testing::Test {
 TEST_F(StoryEndsTest, AChapterLeadsToTheNextOne) {
     DoLastTask(1, 1, 3);
     EXPECT_FALSE(FindShown("ScreenEpisodeComplete"));
-    EXPECT_TRUE(FindShown("MainScreen"));
+    EXPECT_TRUE(FindShown("ScreenNewLocation")); // where that begins
+    StoryPlayer(*game).GoOnUntil("MainScreen");
     EXPECT_EQ(MainStory::Instance()->currentChapter, 2);
     EXPECT_EQ(Coins(), 200);
 }
