@@ -28,6 +28,7 @@ void ScreenNewLocation::OnEnable() {
     LocationSpawner::Instance()->LocationSpawn();
     LocationSpawner::Instance()->HideMap();
     Fill();
+    DataController::Instance()->Save(); // who has seen it is not told again, wherever the game is closed
     SoundManager::PlayEffect(ClipType::NewLocation);
 }
 
