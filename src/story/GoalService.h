@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/services/BaseService.h"
-#include "story/configs/GoalInfo.h"
+#include "story/GoalInfo.h"
 
 namespace Quillmere {
 

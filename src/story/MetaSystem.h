@@ -1,6 +1,6 @@
 #pragma once
 
-#include "story/configs/JournalAutoOpeningConditions.h"
+#include "story/JournalAutoOpeningConditions.h"
 
 namespace Quillmere {
 

@@ -3,7 +3,7 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "story/GeneralStoryInfo.h"
-#include "story/configs/GoalInfo.h"
+#include "story/GoalInfo.h"
 
 namespace Quillmere {
 

@@ -17,8 +17,8 @@
 #include "renovation/RoomItemsInfo.h"
 #include "story/EventsHolder.h"
 #include "story/TaskController.h"
-#include "story/configs/GameTaskButtonInfo.h"
 #include "story/configs/TaskConfig.h"
+#include "story/journal/GameTaskButtonInfo.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 

@@ -3,7 +3,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/StoryRepository.h"
 #include "engine/platform/Localization.h"
-#include "story/configs/GoalInfo.h"
+#include "story/GoalInfo.h"
 
 #include <algorithm>
 #include <limits>

@@ -5,7 +5,7 @@
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "story/configs/GameTaskButtonInfo.h"
+#include "story/journal/GameTaskButtonInfo.h"
 
 namespace Quillmere {
 

@@ -4,9 +4,9 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/StoryRepository.h"
 #include "engine/platform/Localization.h"
+#include "story/GoalInfo.h"
 #include "story/MainStory.h"
 #include "story/configs/EpisodesConfig.h"
-#include "story/configs/GoalInfo.h"
 #include "story/journal/StoryPages.h"
 #include "ui/InfoPanelWithDescription.h"
 

@@ -3,8 +3,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/StoryRepository.h"
 #include "engine/platform/Localization.h"
+#include "story/GoalInfo.h"
 #include "story/TaskController.h"
-#include "story/configs/GoalInfo.h"
 #include "ui/AnimUtil.h"
 
 namespace Quillmere {

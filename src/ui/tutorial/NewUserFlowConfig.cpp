@@ -10,7 +10,7 @@
 #include "renovation/Renovation.h"
 #include "story/EventsHolder.h"
 #include "story/TaskController.h"
-#include "story/configs/GameTaskButtonInfo.h"
+#include "story/journal/GameTaskButtonInfo.h"
 #include "ui/screens/MainScreen.h"
 
 #include <algorithm>

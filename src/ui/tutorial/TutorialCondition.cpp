@@ -20,7 +20,7 @@
 #include "renovation/RenovationBalanceConfig.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
-#include "story/configs/GameTaskButtonInfo.h"
+#include "story/journal/GameTaskButtonInfo.h"
 
 #include <algorithm>
 

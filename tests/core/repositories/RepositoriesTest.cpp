@@ -7,8 +7,8 @@
 #include "core/repositories/UIRepository.h"
 #include "level/LevelCompletedAdditionalData.h"
 #include "level/ScreensSettingsConfig.h"
+#include "story/GoalInfo.h"
 #include "story/configs/ChapterEvent.h"
-#include "story/configs/GoalInfo.h"
 
 using namespace Quillmere;
 

@@ -1,4 +1,4 @@
-#include "story/configs/JournalAutoOpeningConditions.h"
+#include "story/JournalAutoOpeningConditions.h"
 
 #include "core/data/Data.h"
 #include "core/save/DataController.h"

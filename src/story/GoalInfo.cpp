@@ -1,4 +1,4 @@
-#include "story/configs/GoalInfo.h"
+#include "story/GoalInfo.h"
 
 #include "core/Numbers.h"
 
