@@ -9,10 +9,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/repositories/StoryRepository.h"
 #include "core/save/DataController.h"
-#include "core/save/HeldPrice.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "economy/CurrencyService.h"
 #include "economy/hints/TicketsHintScreen.h"
 #include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/data/Log.h"
@@ -25,6 +23,7 @@
 #include "story/MainStory.h"
 #include "story/StoryRewards.h"
 #include "story/TaskIcon.h"
+#include "story/TaskPrice.h"
 #include "story/configs/LocationInformation.h"
 #include "story/configs/TaskConfig.h"
 #include "story/hub/StoryContainer.h"
@@ -77,32 +76,12 @@ std::vector<GameTaskButtonInfo> TaskController::LoadTasksInformation() {
     return buttons;
 }
 
-bool TaskController::CanPayFor(const StoryLevelInfo& task) {
-    return task.currencyType == RewardTypeEnum::None ||
-           (CurrencyService::IsCurrency(task.currencyType) &&
-            Service<CurrencyService>()->CanSpentCurrency(task.currencyType, task.Cost));
-}
-
-bool TaskController::PayFor(const StoryLevelInfo& task, SpentSource source) {
-    if (!CanPayFor(task)) return false;
-    if (task.currencyType == RewardTypeEnum::None) return true;
-    Part<HeldPrice>().Hold(task.currencyType, task.Cost);
-    return Service<CurrencyService>()->WithoutSave().SpentCurrency(task.currencyType, task.Cost, source);
-}
-
-void TaskController::GiveBack(RewardTypeEnum currency, int cost) {
-    _isStartingTask = false;
-    Part<HeldPrice>().Release();
-    if (currency != RewardTypeEnum::None)
-        Service<CurrencyService>()->EarnCurrency(currency, cost, EarnedSource::StoryLevelAborting);
-}
-
-void TaskController::PayForCurrentTask() { PayFor(*_currentTaskInfo, SpentSource::StoryLevel); }
+void TaskController::PayForCurrentTask() { TaskPrice::Pay(*_currentTaskInfo, SpentSource::StoryLevel); }
 
 void TaskController::OnTaskClick(const StoryLevelInfo& task) {
     if (auto creator = GUIController::Instance()->CurrentScreen().As<IInfoPanelCreator>())
         creator->HideGiftInfoPanel(false);
-    if (!CanPayFor(task)) return OpenHintCoins();
+    if (!TaskPrice::CanPay(task)) return OpenHintCoins();
     EventsHolder::OnBlockAutoOpeningJournal(false);
     StartStoryLevel({this, &TaskController::PayForCurrentTask}, false);
 }

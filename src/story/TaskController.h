@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/Singleton.h"
-#include "core/data/RewardEnums.h"
 #include "engine/data/DateTime.h"
 #include "story/configs/StoryLevel.h"
 
@@ -35,12 +34,7 @@ public:
 
     std::vector<GameTaskButtonInfo> LoadTasksInformation();
     void StartStoryLevel(Action buyAction, bool goFromScreenLevelComplete);
-    // Wherever a task is started, it is paid here. The price is saved with what the task does, or given back:
-    // it isn't lost when the game closes in between.
-    static bool CanPayFor(const StoryLevelInfo& task);
-    static bool PayFor(const StoryLevelInfo& task, SpentSource source);
     void PayForCurrentTask();
-    void GiveBack(RewardTypeEnum currency, int cost); // of a start that came to nothing
     void PayProgress(); // what the chapter pays for the task that was just done
     void ShowNextStoryElement(bool skipAdditionalReward, bool isException, bool exitFromAdditionalReward);
     bool GetAdditionalReward(); // of the chapter; true when one is shown

@@ -29,6 +29,7 @@ private:
     int& BalanceIn(GameData& game) const {
         return _type == RewardTypeEnum::Money     ? game.CurrentMoney
                : _type == RewardTypeEnum::Diamond ? game.CurrentDiamond
+               : _type == RewardTypeEnum::Energy  ? game.CurrentEnergy
                                                   : game.CurrentTickets;
     }
 

@@ -10,6 +10,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
+#include "story/TaskPrice.h"
 #include "story/configs/TaskConfig.h"
 #include "story/hub/OpenStoryTasks.h"
 #include "story/hub/TaskConfirm.h"
@@ -94,7 +95,7 @@ void StoryContainer::ConfirmFast(const Ref<GUIScreen>& screen, const Ref<Object>
                                  Action flyingCurrencyEnd) {
     Log::Info("auto show config by open from task");
     auto button = _currentTaskButton;
-    if (!TaskController::PayFor(*button->FastenedTask(), SpentSource::StoryLevel)) {
+    if (!TaskPrice::Pay(*button->FastenedTask(), SpentSource::StoryLevel)) {
         _isLockHideScreen = false;
         return flyingCurrencyEnd();
     }
@@ -103,7 +104,7 @@ void StoryContainer::ConfirmFast(const Ref<GUIScreen>& screen, const Ref<Object>
     button->FlyPrice(*screen, target, 1,
                      {this, [=, this] {
                           if (!button || !button->Host().IsActiveInScene())
-                              return TaskController::Instance()->GiveBack(currency, cost);
+                              return TaskPrice::GiveBack(currency, cost);
                           if (button == _tasks->CodeTask())
                               Story().PlayStoryLevel(false);
                           else
@@ -136,7 +137,7 @@ void StoryContainer::ShowTaskConfirm(TaskConfirmContainer::TaskConfirmData data)
 
 void StoryContainer::Refund(const TaskConfirmContainer::TaskConfirmData& data) {
     if (data.targetObject) data.targetObject->SetActive(true);
-    TaskController::Instance()->GiveBack(data.currency, data.cost);
+    TaskPrice::GiveBack(data.currency, data.cost);
     _analyticsService->CreateEvent(Events::StoryTaskAborted).SetStoryProgress().SendEvent();
 }
 

@@ -12,6 +12,7 @@
 #include "story/MainStory.h"
 #include "story/TaskController.h"
 #include "story/TaskIcon.h"
+#include "story/TaskPrice.h"
 #include "story/configs/TalkerInfoConfig.h"
 #include "story/hub/StoryContainer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
@@ -79,7 +80,7 @@ Routine StoryTaskButton::Jump() {
 void StoryTaskButton::OpenTask() {
     auto screen = GUIController::Instance()->CurrentScreen();
     if (GameManager::Instance()->IsStartingGame || !screen || !screen->CanUseButton()) return;
-    if (!TaskController::CanPayFor(*FastenedTask())) {
+    if (!TaskPrice::CanPay(*FastenedTask())) {
         if (auto hub = screen.As<IScreenWithHiddenUI>()) hub->HideUI(true);
         return GUIController::Instance()->ShowScreen<TicketsHintScreen>(false);
     }
@@ -87,7 +88,7 @@ void StoryTaskButton::OpenTask() {
     TaskController::Instance()->SetIsStartingTask(true);
     MainStory::Instance()->currentStoryLevel = Index();
     _onOpenTask(this);
-    TaskController::PayFor(*FastenedTask(), SpentSource::StartStoryLevel);
+    TaskPrice::Pay(*FastenedTask(), SpentSource::StartStoryLevel);
     StoryLevelPaidSuccessfully(screen);
     SetTutorialArrowState(false);
 }
@@ -99,8 +100,7 @@ void StoryTaskButton::StoryLevelPaidSuccessfully(const Ref<GUIScreen>& currentSc
     FlyPrice(*currentScreen, starIconTran, isOne ? 1 : 5,
              Action::Free([self = Ref<StoryTaskButton>(this), area, paid = currency, price = cost] {
                  // Another screen may have come up while the price was on its way.
-                 if (!self || !self->Host().IsActiveInScene())
-                     return TaskController::Instance()->GiveBack(paid, price);
+                 if (!self || !self->Host().IsActiveInScene()) return TaskPrice::GiveBack(paid, price);
                  self->Begin(area);
              }));
     currentScreen->SetCanUseButton(false);
