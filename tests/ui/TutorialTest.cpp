@@ -7,6 +7,8 @@
 #include "core/repositories/RepositoryBase.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "engine/ui/Canvas.h"
+#include "level/MainConfig.h"
+#include "minigames/wordconnect/MiniGameWordConnectConfig.h"
 #include "ui/tutorial/AutoTutorialConfig.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -67,6 +69,24 @@ TEST_F(TutorialTest, StepsShowWhenTheirConditionsHold) {
     balance.programValueType = ProgramValueType::OpenRenovationsLevel;
     RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openRenovationsLevel = 4;
     EXPECT_TRUE(balance.IsCompleted());
+}
+
+// Any other word is a mistake while one is taught.
+TEST_F(TutorialTest, TheFirstLessonsTeachWordsThatTheirLevelsHave) {
+    folder.StandAtLevel(5);
+    Start();
+    auto& configs = RepositoryBase::ConfigRepository();
+    auto story = Resources::Load<MiniGameConfig>("minigames/WordConnect");
+    std::pair<TutorialType, std::vector<Shared<LevelsContainer>>> lessons[] = {
+        {TutorialType::Word_In_Game_Board, configs.MainLevels()->_levelContainerList},
+        {TutorialType::Intro, dynamic_cast<MiniGameWordConnectConfig&>(*story).levelsContainer}};
+    for (const auto& [type, languages] : lessons)
+        for (const auto& levels : languages)
+            for (int step : {0, 1}) {
+                auto lesson = configs.Tutorials->GetTutorial(type, step);
+                auto word = dynamic_cast<TutorialGameLevel&>(*lesson).GetTutorialWord(levels->_language);
+                EXPECT_TRUE(levels->GetLevel(0)->GetLevelWordData(word)) << NameOf(type) << ": " << word;
+            }
 }
 
 TEST_F(TutorialTest, ABrokenStepComesAgainACompletedOneDoesNot) {
