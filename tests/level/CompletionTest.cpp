@@ -57,6 +57,15 @@ TEST_F(CompletionTest, ChoosesTheScreenAfterAWonLevel) {
     EXPECT_TRUE(FindShown("Piggy"));
 }
 
+TEST_F(CompletionTest, ShowsNoButtonsBehindAWindow) {
+    game->EnterLevel();
+    game->Play("swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nuntil ScreenLevelCompleted 10\nwait 0.5\n"
+               "tap Money\nuntil CoinsHintScreen 2\nwait 4");
+    EXPECT_FALSE(FindShown("Piggy"));
+    game->Play("tap Panel\nwait 2");
+    EXPECT_TRUE(FindShown("Piggy"));
+}
+
 // Whatever is tapped while the last word flies, or opens by itself.
 TEST_F(CompletionTest, ComesOnceAndWaitsForWhatStandsBeforeTheBoard) {
     game->EnterLevel();

@@ -133,7 +133,9 @@ Task<> ScreenLevelCompleted::GreetPlayer() {
     _nora->Hide();
 }
 
-Task<> ScreenLevelCompleted::ActivateUI() {
+// Not behind a window that a quick finger has opened: its buttons would lead two ways at once.
+Routine ScreenLevelCompleted::ActivateUI() {
+    co_await Until([this] { return GUIController::Instance()->CurrentScreen() == this; });
     topBar->ShowAnimation();
     if (_taskView->CanShow()) co_await _taskView->ShowFastTaskPanelAsync();
     ActivatePiggyBankAndCompleteButton();

@@ -64,7 +64,7 @@ private:
     static void PlaySounds();
     void SetStateButtons();
     Task<> GreetPlayer();
-    Task<> ActivateUI();
+    Routine ActivateUI();
     void ActivatePiggyBankAndCompleteButton();
     void OpenPiggyBank();
     Task<> MoveGemsCounter(bool autoHide);
