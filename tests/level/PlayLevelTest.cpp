@@ -13,7 +13,6 @@
 #include "level/ScoreData.h"
 #include "level/SessionGameBoardInfo.h"
 #include "ui/GUIController.h"
-#include "ui/tutorial/TutorialManager.h"
 
 #include <set>
 
@@ -170,17 +169,6 @@ TEST(PlayLevel, ForgetsASwipeThatAScreenCutsOff) {
     game.Play("swipe BAT\nwait 2");
     EXPECT_EQ(Session().MistakesCount(), 0);
     EXPECT_EQ(Session().FoundsWordCount(), 1);
-}
-
-TEST(PlayLevel, ItsLessonWaitsWhileTheShopIsOpen) {
-    PlayerFolder folder;
-    GameRun game(folder);
-    game.Play("until Play 10\ntap Play\nuntil TopBar/Panels/Diamonds 10\ntap TopBar/Panels/Diamonds\n"
-              "until ShopGemsScreen 2\nwait 2");
-    EXPECT_FALSE(TutorialManager::Instance()->IsShowTutorial());
-    game.Play("tap Close\nwait 2");
-    EXPECT_EQ(Screen(), "GameScreen");
-    EXPECT_TRUE(TutorialManager::Instance()->IsShowTutorial());
 }
 
 TEST(PlayLevel, ALetterPressedRightAfterAShuffleKeepsItsPlace) {

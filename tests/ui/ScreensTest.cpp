@@ -105,6 +105,8 @@ TEST_F(ScreensTest, WaitForTheAnimationOfTheOneBefore) {
     gui->ShowScreen<Settings>(false);
     Settle();
     EXPECT_FALSE(gui->FoundScreen<Settings>()->IsShowed());
+    shop->SetCanUseButton(true); // as the late end of its opening does
+    EXPECT_FALSE(shop->CanUseButton());
     shop->EndAnimationHide();
     EXPECT_TRUE(gui->FoundScreen<Settings>()->IsShowed());
     EXPECT_FALSE(shop->IsShowed());

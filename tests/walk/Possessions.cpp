@@ -35,10 +35,6 @@ Possessions Possessions::Now() {
             .built = Built(*data->GetRenovationData())};
 }
 
-bool Possessions::IsAsFarAs(const Possessions& others) const {
-    return level >= others.level && story >= others.story && built >= others.built;
-}
-
 std::string Possessions::Tell() const {
     return fmt::format("level {}, {} coins, {} diamonds, {} tickets, story {}, {} built", level, coins,
                        diamonds, tickets, story, built);

@@ -9,6 +9,5 @@ struct Possessions {
 
     static Possessions Now();
     bool operator==(const Possessions&) const = default;
-    bool IsAsFarAs(const Possessions& others) const; // whatever was bought meanwhile
     std::string Tell() const;
 };

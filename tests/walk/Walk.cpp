@@ -55,12 +55,10 @@ void Walk::PlayUntil(double end) {
     });
     CompareAtStart();
     _player.SitDown(game);
-    for (bool isIn = false; _played + Clock::RealTime() < end && _player.StuckFor() < LongestStop;) {
+    while (_played + Clock::RealTime() < end && _player.StuckFor() < LongestStop) {
         _player.Act();
         for (const auto& line : errors.Take()) Complain("An error: " + line);
-        if (!isIn && (isIn = HastyPlayer::Screen() == "MainScreen" || HastyPlayer::Screen() == "GameScreen"))
-            CompareAtHub();
-        if (isIn) Remember();
+        Remember();
     }
     if (_player.StuckFor() >= LongestStop) Complain("Stuck on " + _player.Surroundings());
     _played += Clock::RealTime();
@@ -68,7 +66,9 @@ void Walk::PlayUntil(double end) {
 
 void Walk::Remember() {
     Possessions now = Possessions::Now();
-    if (_latest && (now.story != _latest->story || now.level < _latest->level)) _beforeStep = _latest;
+    if (now.story < _latest->story || now.built < _latest->built)
+        Complain(fmt::format("Undone: {}; before: {}", now.Tell(), _latest->Tell()));
+    if (now.story != _latest->story || now.level < _latest->level) _beforeStep = _latest;
     _latest = now;
 }
 
@@ -77,12 +77,6 @@ void Walk::CompareAtStart() {
     if (_latest && now != *_latest && now != _beforeStep)
         Complain(fmt::format("After a restart: {}; before: {}", now.Tell(), _latest->Tell()));
     _latest = now;
-}
-
-void Walk::CompareAtHub() {
-    Possessions now = Possessions::Now();
-    if (!now.IsAsFarAs(*_latest))
-        Complain(fmt::format("Lost on the way in: {}; before: {}", now.Tell(), _latest->Tell()));
 }
 
 const char* Walk::SystemLanguage() const {

@@ -27,7 +27,6 @@ private:
     // Closing the game neither takes nor gives anything. A task of the story, and the way back to a level
     // that is played again, are saved as a whole or not at all.
     void CompareAtStart();
-    void CompareAtHub();
     const char* SystemLanguage() const;
 
     std::string _folder;

@@ -55,8 +55,6 @@ Routine GameScreen::ShowControlsLater() {
     _comboPanel->ShowIfOpen();
     _comboPanel->ForgetFlights();
     co_await RealSeconds(0.2);
-    // A quick finger has opened another screen: a lesson above that could not be ended.
-    co_await Until([this] { return GUIController::Instance()->CurrentScreen() == this; });
     _comboPanel->ShowIfOpen();
     TryShowTutorials();
     _comboPanel->SetComboProgress();
@@ -126,7 +124,7 @@ Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPo
 
 bool GameScreen::TryShowTutorials() {
     Log::Info("TRY SHOW TUTORIALS");
-    _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this;
+    _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this; // above that it could not be ended
     if (_isLessonPutOff) return false;
     for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
         if (step->stepType == TutorialType::Word_In_Game_Board && step->stepIndex <= 1)
