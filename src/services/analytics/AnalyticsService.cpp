@@ -13,7 +13,7 @@ namespace Quillmere {
 
 void AnalyticsService::Initialize() {
     AddPlugin(std::make_shared<DevToDevAnalytics>());
-    AddPlugin(std::make_shared<FirebaseAnalytics>(Service<FirebaseService>()));
+    AddPlugin(Service<FirebaseService>()->Analytics());
     AddPlugin(std::make_shared<AppsFlyerAnalytics>());
     AddPlugin(std::make_shared<AppMetricaAnalytics>());
     AddPlugin(std::make_shared<EventLog>());

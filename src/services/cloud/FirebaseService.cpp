@@ -6,6 +6,7 @@
 #include "engine/data/Log.h"
 #include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
+#include "services/analytics/FirebaseAnalytics.h"
 #include "services/cloud/FacebookManager.h"
 #include "services/outside/CloudSuite.h"
 #include "story/screens/ComicsScreen.h"
@@ -13,6 +14,8 @@
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {
+
+FirebaseService::FirebaseService() : _firebaseAnalytics(std::make_shared<FirebaseAnalytics>(this)) {}
 
 void FirebaseService::Initialize() {
     _remoteConfigSetupHandler = std::make_unique<RemoteConfigDataHandler>(Service<AnalyticsService>());
