@@ -76,7 +76,7 @@ void GameManager::OnStart() {
 }
 
 void GameManager::OnDestroy() {
-    if (Instance().OrNull() == this) GlobalServiceBase::Instance().Dispose();
+    if (Instance().Find() == this) GlobalServiceBase::Instance().Dispose();
 }
 
 void GameManager::Initialize() {

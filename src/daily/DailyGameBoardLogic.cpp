@@ -49,8 +49,7 @@ void DailyGameBoardLogic::ShowGameScreen() {
 void DailyGameBoardLogic::OnLastWordFound() { _gameController->PassDay(); }
 
 Task<> DailyGameBoardLogic::LevelComplete(Task<> wordFoundTask) {
-    return EndLevel(std::move(wordFoundTask),
-                    {_gameController.OrNull(), &GameController::DailyLevelComplete});
+    return EndLevel(std::move(wordFoundTask), {_gameController.Find(), &GameController::DailyLevelComplete});
 }
 
 // In this level: its jar never pays, so that words of earlier ones would count for ever.

@@ -77,7 +77,7 @@ void GameBoardLogic::SetupGame(Shared<Daily::LevelData> levelData, Shared<Daily:
     dailyGameScreen = GUIController::Instance()->FoundScreen<DailyGameScreen>();
     _activeLevelData = std::move(levelData);
     _activeLevelSaveData = std::move(levelSaveData);
-    gridHandler->OnSetStateSelectingWordsAction = {dailyGameScreen.OrNull(),
+    gridHandler->OnSetStateSelectingWordsAction = {dailyGameScreen.Find(),
                                                    &DailyGameScreen::SetStateSelectingWords};
     BeginBoard();
     if (IsNullBoardData(_activeLevelSaveData->boardData, _activeLevelData->Words()))
@@ -143,7 +143,7 @@ void GameBoardLogic::OnBoardCreated(Shared<BoardData> boardData) {
 }
 
 void GameBoardLogic::OnBoardCreatedSetup() {
-    gameBoardReward->Init(dailyGameScreen, {_gameController.OrNull(), &GameController::RewardChange})
+    gameBoardReward->Init(dailyGameScreen, {_gameController.Find(), &GameController::RewardChange})
         .SetLevelWordsCount(_gameController->CurrentWordsCount);
     gameHintPanel->Init(_activeLevelData->Hint());
     if (gameBoardAnimations) gameBoardAnimations->StopTweenAnimations();
@@ -232,7 +232,7 @@ bool GameBoardLogic::IsLevelComplete() const {
 
 Task<> GameBoardLogic::LevelComplete(Task<> wordFoundTask) {
     Log::Info("LevelComplete");
-    return EndLevel(std::move(wordFoundTask), {_gameController.OrNull(), &GameController::LevelComplete});
+    return EndLevel(std::move(wordFoundTask), {_gameController.Find(), &GameController::LevelComplete});
 }
 
 Task<> GameBoardLogic::EndLevel(Task<> wordFoundTask, Action end) {

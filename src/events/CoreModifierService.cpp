@@ -20,7 +20,7 @@ void CoreModifierService::Register(Owned<ICoreModifier> modifier, std::type_inde
 }
 
 void CoreModifierService::Unregister(std::type_index type) {
-    auto found = std::ranges::find(_modifiers, Find(type).OrNull(), &Owned<ICoreModifier>::get);
+    auto found = std::ranges::find(_modifiers, Find(type).Find(), &Owned<ICoreModifier>::get);
     if (found == _modifiers.end()) return;
     auto removed = std::move(*found);
     removed->Dispose();

@@ -46,8 +46,8 @@ void GameControllerConnectWord::Initialize() {
     Construct();
     _hints = Host().GetOrAdd<BoardHints>();
     _hints->Initialize(this);
-    wordBoardGrid->OnWordBoardCellClicked.Add(_hints.OrNull(), &BoardHints::OnWordGridCellClicked);
-    wordBoardGrid->OnClickMissingForSelectingHint.Add(_hints.OrNull(), &BoardHints::EndPlayerSelectingHint);
+    wordBoardGrid->OnWordBoardCellClicked.Add(_hints.Find(), &BoardHints::OnWordGridCellClicked);
+    wordBoardGrid->OnClickMissingForSelectingHint.Add(_hints.Find(), &BoardHints::EndPlayerSelectingHint);
     auto restore = Service<RestoreService>();
     restore->Restore();
     _levelSaveData = restore->GetRestoredObject<LevelSaveData>();

@@ -13,7 +13,7 @@ void ReadRestored(IRestored& record, const std::string& json, const std::string&
     JsonReader reader(place);
     reader.isForeign = true;
     auto mirror = record.SerializableObject();
-    reader.Read(TypeRegistry::Instance().Of(*mirror), mirror.OrNull(), ParseJson(json, place));
+    reader.Read(TypeRegistry::Instance().Of(*mirror), mirror.Find(), ParseJson(json, place));
     MendRecord(TypeRegistry::Instance().Of(*mirror), *mirror);
     record.Restore();
 }

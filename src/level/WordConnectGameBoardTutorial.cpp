@@ -42,7 +42,7 @@ void WordConnectGameBoardTutorial::ShowTutorial(TutorialType tutorialType, int s
     if (step != 0 && step != 1) return;
     _isStartedTutorial = true;
     auto tutorial = TutorialManager::Instance()->GetTutorial(tutorialType, step);
-    if (auto* level = dynamic_cast<TutorialGameLevel*>(tutorial.OrNull()))
+    if (auto* level = dynamic_cast<TutorialGameLevel*>(tutorial.Find()))
         _currentTutorialWord = Upper(level->GetTutorialWord(GameManager::Instance()->CurrentLanguageType));
     if (_currentTutorialWord.empty()) return StopTutorial(false);
     constexpr int aboveOverlay = 20;

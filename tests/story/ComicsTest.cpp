@@ -41,7 +41,7 @@ TEST_F(ComicsTest, SkippingLeadsToTheNextMiniGame) {
     auto screen = GUIController::Instance()->FoundScreen<ComicsScreen>();
     auto page = screen->Host().Find("Page3")->Get<ComicsPage>();
     *static_cast<Shared<MiniGameConfig>*>(
-        TypeOf<ComicsPage>().FindField("_miniGameConfig")->In(page.OrNull())) =
+        TypeOf<ComicsPage>().FindField("_miniGameConfig")->In(page.Find())) =
         Resources::Load<MiniGameConfig>("minigames/Eraser");
     Begin();
     game->Play("wait 0.5\ntap Skip\nwait 1.5");

@@ -68,8 +68,8 @@ struct StoryContentTest : testing::Test {
         for (const auto& node : talk.nodes) {
             EXPECT_TRUE(node->exit.empty() || talk.Find(node->exit)) << node->exit;
             for (const auto& port : node->ports) EXPECT_TRUE(talk.Find(port.node)) << port.node;
-            if (dynamic_cast<const CutsceneNode*>(node.OrNull())) means.insert("a cutscene");
-            auto phrase = dynamic_cast<const Dialog*>(node.OrNull());
+            if (dynamic_cast<const CutsceneNode*>(node.Find())) means.insert("a cutscene");
+            auto phrase = dynamic_cast<const Dialog*>(node.Find());
             if (!phrase) continue;
             EXPECT_EQ(phrase->enAnswers.size(), phrase->ports.size());
             if (!phrase->enAnswers.empty()) means.insert("answers");

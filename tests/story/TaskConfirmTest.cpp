@@ -41,10 +41,10 @@ struct TaskConfirmTest : testing::Test {
                               .offset = {},
                               .iconSprite = {},
                               .nameText = {},
-                              .completeAction = {screen.OrNull(), [this] { screen->told += "done"; }},
+                              .completeAction = {screen.Find(), [this] { screen->told += "done"; }},
                               .isTalker = isTalker,
                               .isLowTalker = isLowTalker,
-                              .abortAction = {screen.OrNull(), [this] { screen->told += "paid back"; }}});
+                              .abortAction = {screen.Find(), [this] { screen->told += "paid back"; }}});
     }
     void Draw(float dx, float dy) { // the icon, to that distance from its mark
         Vector2 way =

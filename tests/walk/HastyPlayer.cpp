@@ -55,11 +55,11 @@ std::vector<HastyPlayer::Thing> HastyPlayer::TouchableThings() {
     for (const Shown& shown : DrawOrder::Collect()) {
         if (!shown.touches || !shown.CanBeSeen()) continue;
         const Object* one = &shown.graphic->Host();
-        while (one && !TakesFingers(*one)) one = one->Parent().OrNull();
+        while (one && !TakesFingers(*one)) one = one->Parent().Find();
         if (!one || !seen.insert(one).second) continue;
         Vector2 middle = View::ToScreen(one->ToWorld(one->LocalRect().Centre()));
-        const Object* hit = Pointer::Hit(middle).OrNull();
-        while (hit && hit != one) hit = hit->Parent().OrNull();
+        const Object* hit = Pointer::Hit(middle).Find();
+        while (hit && hit != one) hit = hit->Parent().Find();
         if (hit) things.push_back({one->Path(), middle});
     }
     std::ranges::reverse(things);

@@ -23,7 +23,7 @@ void CheatStory::Init(Ref<CheatService> cheatService) {
     _episodesConfig = RepositoryBase::ConfigRepository().Episodes();
     auto bind = [this](const Ref<Button>& button, auto complete) {
         SetTask(button, {this, [this, complete] {
-                             (_cheatService.OrNull()->*complete)();
+                             (_cheatService.Find()->*complete)();
                              SetStoryLabelInfo();
                          }});
     };

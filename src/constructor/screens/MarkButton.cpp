@@ -20,7 +20,7 @@ void MarkButton::OnButtonClicked() {
 }
 
 void MarkButton::OnClicked(Ref<MarkButton> button) {
-    if (button.OrNull() == this) return;
+    if (button.Find() == this) return;
     _unfocusAction();
     _buttonBackground->sprite = _disabledSprite;
 }

@@ -19,7 +19,7 @@ public:
     // The first of exactly that class; else the file named after it; else it throws.
     template <class T> Shared<T> GetConfig() {
         for (const auto& one : _listConfigs)
-            if (one && typeid(*one) == typeid(T)) return Shared<T>(static_cast<T*>(one.OrNull()));
+            if (one && typeid(*one) == typeid(T)) return Shared<T>(static_cast<T*>(one.Find()));
         auto loaded = LoadConfig<T>();
         if (!loaded) throw std::invalid_argument("Not found " + ReadableName(typeid(T)));
         AddConfig(loaded);

@@ -37,7 +37,7 @@ namespace Quillmere {
 template <class T> Shared<T> ConfigRepository::GetConfig() {
     for (const auto& one : _configBase->_listConfigs) {
         _configBase->AddConfig(one); // what was passed on the way may be changed remotely
-        if (one && typeid(*one) == typeid(T)) return Shared<T>(static_cast<T*>(one.OrNull()));
+        if (one && typeid(*one) == typeid(T)) return Shared<T>(static_cast<T*>(one.Find()));
     }
     throw std::invalid_argument("Not found " + ReadableName(typeid(T)));
 }

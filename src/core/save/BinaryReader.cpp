@@ -344,7 +344,7 @@ void BinaryReader::FillShared(const ValueType& type, AnyShared& target, const Va
     if (--_room < 0) Fail("it holds more than it can");
     node.record = Shared<Record>(expected.newRecord());
     target = node.record;
-    Fill(expected, node.record.OrNull(), value.node);
+    Fill(expected, node.record.Find(), value.node);
 }
 
 void BinaryReader::FillList(const ValueType& type, void* target, const Value& value) {

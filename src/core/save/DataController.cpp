@@ -202,7 +202,7 @@ void DataController::NextLoadData() {
 void DataController::FollowClock() {
     auto& lastLogin = newData->gameData->LastLoginDateTime;
     DateTime now = DateTime::Now(), last = lastLogin.empty() ? now : DateFromText(lastLogin);
-    if (last > now) MoveDatesBack(TypeOf<Data>(), newData.OrNull(), last, SecondsBetween(now, last));
+    if (last > now) MoveDatesBack(TypeOf<Data>(), newData.Find(), last, SecondsBetween(now, last));
     LastLoginDaysCount = std::max(static_cast<int>(SecondsBetween(last, now) / 86'400), 0);
     lastLogin = DateText(now);
 }
@@ -281,7 +281,7 @@ void DataController::Save(bool) {
     Log::Info("Save");
     try {
         for (const auto& one : _serializables)
-            if (auto* serializable = dynamic_cast<ISerializable*>(one.OrNull())) serializable->Serialize();
+            if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->Serialize();
         HeldPrice::Returned whole(Part<HeldPrice>(), *newData->gameData);
         PrepareData();
         SetDataToFile();
@@ -378,7 +378,7 @@ void DataController::Adopt(const std::string& cloudJson) {
 
 void DataController::ReadRecords() {
     for (const auto& one : _serializables)
-        if (auto* serializable = dynamic_cast<ISerializable*>(one.OrNull())) serializable->ReadRecord();
+        if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->ReadRecord();
 }
 
 // The game goes on, so the tree that is there becomes like a new one.

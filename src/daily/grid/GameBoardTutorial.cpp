@@ -39,7 +39,7 @@ void GameBoardTutorial::ShowTutorial(TutorialType tutorialType, int step) {
 }
 
 bool GameBoardTutorial::TryTutorialSelectWord(const Shared<Tutorial>& tutorial) {
-    auto* daily = dynamic_cast<TutorialDailyLevel*>(tutorial.OrNull());
+    auto* daily = dynamic_cast<TutorialDailyLevel*>(tutorial.Find());
     auto* word = daily ? daily->GetTutorialWords(GameManager::Instance()->CurrentLanguageType) : nullptr;
     if (!word || !word->_useWordCells) return false;
     const auto& cells = word->_wordCells;

@@ -42,7 +42,7 @@ void ChestTutorials::ShowOpening(const Ref<GameTutorialStep>& step, const Slots&
     for (const auto& one : slots) one->HideChestInfoForTutorial();
     TutorialManager::Instance()->ShowLiftedTutorial(
         step, {{slot->GetUnpackingChestPanel()}, {slot->GetTutorialOpenButton()}}, {},
-        {_chestViewer.OrNull(), &ChestViewer::UpdateViewer}); // the badges come back
+        {_chestViewer.Find(), &ChestViewer::UpdateViewer}); // the badges come back
 }
 
 void ChestTutorials::ShowBuying(const Ref<GameTutorialStep>& step, const Slots& slots) {

@@ -193,7 +193,7 @@ void DailyBonusScreen::ReturnToHub() {
     auto screens = GUIController::Instance();
     auto hub = screens->FoundScreen<MainScreen>();
     if (!hub->IsShowed() && !hub->Host().IsSwitchedOn()) return screens->ShowScreen<MainScreen>(true);
-    hub->ShowUI(true, {hub.OrNull(), [hub] {
+    hub->ShowUI(true, {hub.Find(), [hub] {
                            hub->SetCanUseButton(true);
                            hub->TryShowAdditionalScreens(false);
                        }});

@@ -76,7 +76,7 @@ void CurrencyHintScreen::PlayAfterHide() {
     }
     TellPlay();
     below->SetCanUseButton(false);
-    Action play(below.OrNull(), [playable] { playable->PlayGame(); });
+    Action play(below.Find(), [playable] { playable->PlayGame(); });
     if (!below->IsShowed()) return screens->ShowScreen(below, false, play);
     if (auto hidden = below.As<IScreenWithHiddenUI>()) return hidden->ShowUI(true, play);
     play();

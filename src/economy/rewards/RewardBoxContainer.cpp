@@ -119,7 +119,7 @@ void RewardBoxContainer::ShowNewChestScreen() {
 void RewardBoxContainer::ShowChestPanel(ChestType chestType) {
     _isUpdatedChestBadge = false;
     _chestRewardPanel->Init(chestType);
-    _updateChestBadgeAction = {_chestRewardPanel.OrNull(), &ChestRewardPanel::UpdateChestBadge};
+    _updateChestBadgeAction = {_chestRewardPanel.Find(), &ChestRewardPanel::UpdateChestBadge};
     _startFlyButton->Host().SetActive(true);
     _analyticsService->CreateEvent(Events::ChestReceived)
         .AddParameter(Parameters::Type, QMEnumConvertor::ChestTypeToString(chestType))

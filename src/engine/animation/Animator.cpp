@@ -20,7 +20,7 @@ public:
         Part<FrameLoop>().Add(Phase::Clips, [this] {
             std::size_t present = running.size();
             for (std::size_t i = 0; i < present; ++i)
-                if (auto* one = running[i].OrNull())
+                if (auto* one = running[i].Find())
                     one->Step((one->real ? Clock::RealDelta() : Clock::Delta()) * one->speed);
             std::erase(running, nullptr);
         });

@@ -7,7 +7,7 @@
 namespace Engine {
 
 Ref<Particles> ParticlePool::Play(const Ref<Object>& stored, Ref<Object> parent, Vector2 world) {
-    auto& effects = Part<ParticlePool>()._effects[stored.OrNull()];
+    auto& effects = Part<ParticlePool>()._effects[stored.Find()];
     std::erase(effects, nullptr); // gone with their scene
     auto idle = std::ranges::find_if(effects, [](const auto& one) { return !one->Host().IsSwitchedOn(); });
     if (idle == effects.end())

@@ -228,7 +228,7 @@ void Tween::KillAll(const std::string& id) {
 void Tween::KillAll(const Ref<Object>& target) {
     for (const StatePtr& tween : Part<Tweens>().running) {
         auto* component = dynamic_cast<Component*>(tween->target.Get());
-        if (tween->target == target.Lifetime() || (component && &component->Host() == target.OrNull()))
+        if (tween->target == target.Lifetime() || (component && &component->Host() == target.Find()))
             Tween(tween).Kill();
     }
 }

@@ -30,10 +30,10 @@ public:
     Ref(T* target) : AnyRef(LifeOf(target)), _target(target) {}
     template <class U>
         requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>)
-    Ref(const Ref<U>& other) : AnyRef(other.Lifetime()), _target(other.OrNull()) {}
+    Ref(const Ref<U>& other) : AnyRef(other.Lifetime()), _target(other.Find()) {}
 
     // Null when absent; for the moment of a call only, never to be kept.
-    T* OrNull() const { return Present() ? _target : nullptr; }
+    T* Find() const { return Present() ? _target : nullptr; }
 
     explicit operator bool() const { return Present(); }
     T* operator->() const { return &**this; }
@@ -43,11 +43,11 @@ public:
     }
 
     // Two absent references are equal, whatever they once pointed at.
-    friend bool operator==(const Ref& a, const Ref& b) { return a.OrNull() == b.OrNull(); }
-    friend bool operator==(const Ref& a, const T* b) { return a.OrNull() == b; }
+    friend bool operator==(const Ref& a, const Ref& b) { return a.Find() == b.Find(); }
+    friend bool operator==(const Ref& a, const T* b) { return a.Find() == b; }
     friend bool operator==(const Ref& a, std::nullptr_t) { return !a.Present(); }
 
-    template <class U> Ref<U> As() const { return Ref<U>(dynamic_cast<U*>(OrNull())); }
+    template <class U> Ref<U> As() const { return Ref<U>(dynamic_cast<U*>(Find())); }
 
 private:
     static LifeRef LifeOf(T* target) {

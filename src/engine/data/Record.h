@@ -58,13 +58,13 @@ public:
         requires(!std::is_same_v<U, T> && std::is_convertible_v<U*, T*>)
     Shared(const Shared<U>& other) : AnyShared(other) {}
 
-    T* OrNull() const { return static_cast<T*>(GetRecord()); }
+    T* Find() const { return static_cast<T*>(GetRecord()); }
 
     explicit operator bool() const { return GetRecord(); }
     T* operator->() const { return &**this; }
     T& operator*() const {
         if (!GetRecord()) ThrowAbsent(typeid(T));
-        return *OrNull();
+        return *Find();
     }
 
     friend bool operator==(const Shared& a, const Shared& b) { return a.GetRecord() == b.GetRecord(); }

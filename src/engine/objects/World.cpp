@@ -36,7 +36,7 @@ std::vector<std::unique_ptr<Object>>& World::RootsWith(const Object& root) {
 }
 
 void World::Adopt(std::unique_ptr<Object> object, Object* parent, const std::function<void()>& placed) {
-    if (!parent) parent = _scene.OrNull();
+    if (!parent) parent = _scene.Find();
     Object& adopted = *object;
     adopted._parent = parent;
     adopted._parentTransform = parent;
@@ -138,7 +138,7 @@ void World::Destroy(Ref<Entity> entity) { _destroyed.push_back(std::move(entity)
 
 void World::StepDestruction() {
     for (std::size_t i = 0; i < _destroyed.size(); ++i) { // hooks may destroy more
-        Entity* entity = _destroyed[i].OrNull();
+        Entity* entity = _destroyed[i].Find();
         if (auto* object = dynamic_cast<Object*>(entity))
             DestroyNow(*object);
         else if (auto* component = dynamic_cast<Component*>(entity))

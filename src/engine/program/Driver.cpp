@@ -34,7 +34,7 @@ void CollectNamed(const Object& object, std::string_view name, std::vector<Ref<O
 }
 
 bool IsWithin(const Object& object, const Object& ancestor) {
-    for (const Object* one = &object; one; one = one->Parent().OrNull())
+    for (const Object* one = &object; one; one = one->Parent().Find())
         if (one == &ancestor) return true;
     return false;
 }

@@ -61,7 +61,7 @@ bool Pointer::PressedOutside(const Object& object) {
     return std::ranges::any_of(Touches(), [&](const Touch& touch) {
         if (touch.phase != TouchPhase::Began) return false;
         Ref<Object> hit = Hit(touch.screen);
-        while (hit && hit.OrNull() != &object) hit = hit->Parent();
+        while (hit && hit.Find() != &object) hit = hit->Parent();
         return !hit;
     });
 }

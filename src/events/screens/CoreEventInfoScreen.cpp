@@ -273,7 +273,7 @@ void CoreEventInfoScreen::StartGame() {
     if (screens->CurrentCoreScreen() == _mainScreen) {
         if (_mainScreen->CanStartGame())
             Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::HubPlayButton);
-        screens->ShowCurrentRootScreen({_mainScreen.OrNull(), &MainScreen::PlayGame});
+        screens->ShowCurrentRootScreen({_mainScreen.Find(), &MainScreen::PlayGame});
     } else if (_previousScreen == _levelCompletedScreen) {
         StartNextLevel();
     }
@@ -287,7 +287,7 @@ bool CoreEventInfoScreen::CanPayLevel() const {
 
 void CoreEventInfoScreen::PlayOnPreviousScreen() {
     auto playable = _previousScreen.As<IScreenWithPlayGame>();
-    Action play(_previousScreen.OrNull(), [playable] { playable->PlayGame(); });
+    Action play(_previousScreen.Find(), [playable] { playable->PlayGame(); });
     _previousScreen->SetCanUseButton(false);
     if (!_previousScreen->IsShowed())
         return GUIController::Instance()->ShowScreen(_previousScreen, false, play);

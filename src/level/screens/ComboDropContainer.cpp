@@ -25,7 +25,7 @@ Task<> ComboDropContainer::VerticalFlyAsync(Vector2 start, Vector2 end, float du
     drop->SetScale({0, 0});
     Tween::Scale(drop, {1, 1}, 0.1f);
     co_await Tween::Move(drop, end, duration * 0.9f);
-    Tween::Scale(drop, {0, 0}, 0.1f).OnEnd(Action(drop.OrNull(), [drop] { drop->SetActive(false); }));
+    Tween::Scale(drop, {0, 0}, 0.1f).OnEnd(Action(drop.Find(), [drop] { drop->SetActive(false); }));
 }
 
 } // namespace Quillmere

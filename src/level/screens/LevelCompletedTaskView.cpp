@@ -168,7 +168,7 @@ void LevelCompletedTaskView::StartTask() const {
     auto tasks = TaskController::Instance();
     tasks->PlayTaskIndexInGroup = _fastTaskIndexInGroup;
     EventsHolder::OnBlockAutoOpeningJournal(true);
-    tasks->StartStoryLevel({tasks.OrNull(), &TaskController::PayForCurrentTask}, true);
+    tasks->StartStoryLevel({tasks.Find(), &TaskController::PayForCurrentTask}, true);
 }
 
 } // namespace Quillmere

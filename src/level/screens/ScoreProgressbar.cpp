@@ -81,7 +81,7 @@ Task<> ScoreProgressbar::GetAdditionalReward() {
     if (std::exchange(_rewardAchieved, true)) co_return;
     auto screen = GUIController::Instance()->FoundScreen<ScreenAdditionalReward>();
     screen->Init(_rewardBox, &_rewardBoxButton->Host(), RewardBoxType::Red,
-                 {screen.OrNull(), [] { GUIController::Instance()->ExitToPreviousScreen(); }}, "max_score",
+                 {screen.Find(), [] { GUIController::Instance()->ExitToPreviousScreen(); }}, "max_score",
                  RewardVideoEntryPoint::Score, "");
     screen->SetGranted(); // with the win
     co_await _rewardBoxButton->JumpAnimationAsync();

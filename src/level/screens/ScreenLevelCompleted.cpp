@@ -65,7 +65,7 @@ void ScreenLevelCompleted::OnStart() {
     _rewardVideo->AdsOfferButton()->clicked.Add(this, [this] {
         if (CanUseButton()) _rewardVideo->TryShowVideoReward(ScreenName);
     });
-    _rewardVideo->Rewarded.Add(_taskView.OrNull(), &LevelCompletedTaskView::OnCurrencyAdded);
+    _rewardVideo->Rewarded.Add(_taskView.Find(), &LevelCompletedTaskView::OnCurrencyAdded);
     _taskView->ProgressAnimated.Add(this, &ScreenLevelCompleted::ActivatePiggyBankAndCompleteButton);
     _nora->Gone.Add(this, [this] { ActivateUI(); });
     InitTopBar();

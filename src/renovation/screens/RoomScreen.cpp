@@ -113,8 +113,8 @@ void RoomScreen::Load() {
     if (!content) return;
     _currentRoom = _rooms->GetRoom(*art, home);
     if (!_currentRoom) return;
-    _currentRoom->Init({_task.OrNull(), &RoomTask::OnClickBuildButton},
-                       {_task.OrNull(), &RoomTask::TryUseBuildButton}, {this, &RoomScreen::ShowTaskConfirm});
+    _currentRoom->Init({_task.Find(), &RoomTask::OnClickBuildButton},
+                       {_task.Find(), &RoomTask::TryUseBuildButton}, {this, &RoomScreen::ShowTaskConfirm});
     _currentRoom->ClearBuildButtons();
     _renovationPanel->Init(config->TalkerIconSprite());
     _currentRoom->LoadArt(content->Items(), content->BackNormal(), content->BackMess());

@@ -21,7 +21,7 @@ void ZampSocialButtons::Describe(TypeBuilder& type) {
 
 static void SetUpButton(const Ref<Button>& button, const std::string& url) {
     if (!button || url.empty()) return;
-    button->clicked.Add(button.OrNull(), [url] { Device::OpenAddress(url); });
+    button->clicked.Add(button.Find(), [url] { Device::OpenAddress(url); });
 }
 
 void ZampSocialButtons::OnStart() {

@@ -80,7 +80,7 @@ void RestoreService::Restore() {
     try {
         JsonReader reader(FileName);
         reader.isForeign = true;
-        reader.Read(TypeOf<RestoreData>(), _restoreData.OrNull(), ParseJson(*content, FileName));
+        reader.Read(TypeOf<RestoreData>(), _restoreData.Find(), ParseJson(*content, FileName));
         ReadRecords(_restoreData->Records(NameOf(manager->CurrentLanguageType), NameOf(GameTypeEnum::None)),
                     _languageContainer);
         ReadRecords(_restoreData->_globalContainer, _globalContainer);

@@ -31,15 +31,15 @@ TEST(GlobalServiceBase, FindsTheFirstOfAKindAndLeadsThoseWhoTakePart) {
     GlobalServiceBase::Create();
     GlobalServiceBase::Create();
     auto& services = GlobalServiceBase::Instance();
-    EXPECT_EQ(Service<IMainSceneLoadingHandler>().OrNull(),
-              static_cast<IMainSceneLoadingHandler*>(Service<GoalService>().OrNull()));
+    EXPECT_EQ(Service<IMainSceneLoadingHandler>().Find(),
+              static_cast<IMainSceneLoadingHandler*>(Service<GoalService>().Find()));
     EXPECT_FALSE(Service<Diary>());
-    EXPECT_FALSE(dynamic_cast<IMainSceneLoadingHandler*>(Service<BoosterService>().OrNull()));
+    EXPECT_FALSE(dynamic_cast<IMainSceneLoadingHandler*>(Service<BoosterService>().Find()));
 
     GlobalServiceBase own;
     std::string steps;
     own.Registrate(MakeOwned<Diary>(steps));
-    EXPECT_THROW(own.Registrate(Owned<Diary>(own.GetService<Diary>().OrNull())), std::logic_error);
+    EXPECT_THROW(own.Registrate(Owned<Diary>(own.GetService<Diary>().Find())), std::logic_error);
     own.Initialize();
     own.OnSceneLoading();
     own.Dispose();

@@ -58,7 +58,7 @@ TEST(Tween, EndsLaterThanTheCallThatStartedIt) {
     TestRun run;
     auto box = Object::New("box");
     std::string order;
-    Follow(Tween::Scale(box, {2, 2}, 0).OnEnd(Action(box.OrNull(), [&] { order += 'e'; })), &order, 'a');
+    Follow(Tween::Scale(box, {2, 2}, 0).OnEnd(Action(box.Find(), [&] { order += 'e'; })), &order, 'a');
     EXPECT_EQ(order, "");
     run.Frame();
     EXPECT_EQ(order, "ea");
@@ -69,7 +69,7 @@ TEST(Tween, KillingResumesWhoAwaitsItInTheNextStepWithoutItsEnd) {
     TestRun run;
     auto box = Object::New("box");
     std::string order;
-    auto end = Action(box.OrNull(), [&] { order += 'e'; });
+    auto end = Action(box.Find(), [&] { order += 'e'; });
     auto killed = Tween::AnchorX(box, 100, 1).Ease(Easing::Linear).OnEnd(end).Id("group");
     Follow(killed, &order, 'k');
     run.Run(0.5);
@@ -164,7 +164,7 @@ TEST(Animator, TriggersOfOneFrameAndOfEventsCount) {
     auto animator = box->Add<Animator>();
     animator->controller = MakeController();
     box->SetActive(true);
-    dialog->onOpened = Action(animator.OrNull(), [&] {
+    dialog->onOpened = Action(animator.Find(), [&] {
         animator->Play("Rest");
         animator->SetTrigger("Leave");
         animator->SetTrigger("Unknown");
@@ -181,7 +181,7 @@ TEST(Animator, AStateMayBeginAnewInItsOwnEvents) {
     auto dialog = box->Add<Sheet>();
     auto animator = box->Add<Animator>();
     animator->controller = MakeController();
-    dialog->onOpened = Action(animator.OrNull(), [&] {
+    dialog->onOpened = Action(animator.Find(), [&] {
         if (dialog->events == "o" || dialog->events == "oooo") animator->Play("Show");
     });
     box->SetActive(true);
@@ -244,10 +244,10 @@ TEST(Tween, MayBeStoppedInItsOwnCall) {
     TestRun run;
     auto box = Object::New("box");
     int calls = 0, ends = 0;
-    Tween tween = Tween::Value(box.OrNull(), 0, 1, 1, [&](float) {
+    Tween tween = Tween::Value(box.Find(), 0, 1, 1, [&](float) {
         if (++calls == 3) tween.Kill();
     });
-    tween.OnEnd(Action(box.OrNull(), [&] { ++ends; }));
+    tween.OnEnd(Action(box.Find(), [&] { ++ends; }));
     run.Run(0.5);
     EXPECT_EQ(calls, 3);
     EXPECT_EQ(ends, 0);

@@ -195,7 +195,7 @@ TEST_F(PlatformTest, ScriptsTapWhatShowsAndSayWhatFails) {
     auto play = Object::New("Play", canvas);
     play->Add<Image>();
     int taps = 0;
-    play->Add<Button>()->clicked.Add(play.OrNull(), [&] { ++taps; });
+    play->Add<Button>()->clicked.Add(play.Find(), [&] { ++taps; });
     run.Frame();
 
     Driver driver;

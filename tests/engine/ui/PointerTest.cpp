@@ -83,7 +83,7 @@ TEST_F(PointerTest, EnterComesFirstAndAPressedObjectKeepsItsDragAndUp) {
 TEST_F(PointerTest, AFingerThatLeavesAButtonDoesNotClick) {
     auto button = Box("alone", canvas, {0, 0}, {100, 100})->Add<Button>();
     int clicks = 0;
-    button->clicked.Add(button.OrNull(), [&] { ++clicks; });
+    button->clicked.Add(button.Find(), [&] { ++clicks; });
     Pointer::Press(Screen(0, 0));
     run.Frame();
     Pointer::Move(Screen(0, 180));
@@ -102,7 +102,7 @@ TEST_F(PointerTest, AListOfButtonsScrollsAndAStillFingerClicks) {
     scroll->content = content;
     auto button = Box("row", content, {0, 0}, {400, 100})->Add<Button>();
     int clicks = 0;
-    button->clicked.Add(button.OrNull(), [&] { ++clicks; });
+    button->clicked.Add(button.Find(), [&] { ++clicks; });
 
     Pointer::Press(Screen(0, 0));
     run.Frame();
@@ -132,7 +132,7 @@ TEST_F(PointerTest, AButtonUnderTheFingerKeepsItsEdgeAndItsScale) {
     auto box = Box("box", canvas, {0, 0}, {200, 200});
     auto button = box->Add<Button>();
     int clicks = 0;
-    button->clicked.Add(button.OrNull(), [&] { ++clicks; });
+    button->clicked.Add(button.Find(), [&] { ++clicks; });
     for (float x : {0.0f, 99.0f}) {
         Pointer::Press(Screen(x, 0));
         run.Run(0.1);
@@ -210,7 +210,7 @@ TEST_F(PointerTest, WidgetsObeyTheirGroupsAndBarsLetTouchesThrough) {
     auto box = Box("box", canvas, {0, 0}, {200, 100});
     auto button = box->Add<Button>();
     int clicks = 0;
-    button->clicked.Add(button.OrNull(), [&] { ++clicks; });
+    button->clicked.Add(button.Find(), [&] { ++clicks; });
     auto slider = Box("slider", box, {0, 0}, {200, 100})->Add<Slider>();
     slider->max = 10;
     slider->whole = true;
@@ -270,7 +270,7 @@ TEST_F(PointerTest, AFieldIsWrittenWhileItHasTheFocus) {
     field->digitsOnly = true;
     field->maxLength = 3;
     std::string ended;
-    field->ended.Add(field.OrNull(), [&ended](std::string text) { ended = text; });
+    field->ended.Add(field.Find(), [&ended](std::string text) { ended = text; });
     auto write = [this](const char* text) {
         Keys::FeedText(text);
         run.Frame();

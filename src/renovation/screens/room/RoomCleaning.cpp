@@ -51,7 +51,7 @@ Task<> RoomCleaning::EndClean() {
 
 void RoomCleaning::OnCleaningCompleted() {
     RepositoryBase::AdsRepository().InterstitialInfo->IncreaseRenovationInRow();
-    Get<RoomChests>()->ShowNewThen({_screen.OrNull(), &RoomScreen::ShowRoomContent});
+    Get<RoomChests>()->ShowNewThen({_screen.Find(), &RoomScreen::ShowRoomContent});
     _screen->SetCanUseButton(true);
     RoomItemBuild::SendItemBuilded(0, -1);
 }

@@ -46,7 +46,7 @@ void RoomTask::FlyPriceTo(const Ref<BuildRoomItemButton>& buildButton) {
     auto type = buildButton->CurrencyType();
     FlyCurrencyAfterCollect::Instance()->FlyPrice(
         type, type == RewardTypeEnum::Tickets ? 1 : 3, _screen->GetTopBar()->GetCurrencyTransform(type),
-        buildButton->StarTran(), {buildButton.OrNull(), &BuildRoomItemButton::ShowTaskConfirm});
+        buildButton->StarTran(), {buildButton.Find(), &BuildRoomItemButton::ShowTaskConfirm});
 }
 
 void RoomTask::OnNotEnoughCurrencyToBuildItem(RewardTypeEnum currencyType) {
