@@ -40,6 +40,13 @@ void SelectedLetters::SetSelectedLetters(const std::string& text) {
     selectedLettersText->text = text;
 }
 
+Vector2 SelectedLetters::PlaceOfLetter(std::size_t index) const {
+    const auto& strip = selectedLettersText->Host();
+    const auto& layout = selectedLettersText->Layout();
+    float shift = index < layout.Letters().size() ? layout.MiddleOf(index) : 0;
+    return strip.ToWorld(strip.LocalRect().Centre() + Vector2{shift, 0});
+}
+
 void SelectedLetters::SetWrong() {
     if (_settingData->useVibrations) Device::Vibrate(Haptic::Warning);
     container->SetLocalPosition({});

@@ -11,7 +11,7 @@ namespace Quillmere {
 class SelectedLetters : public UIMonoBehaviour {
 public:
     static void Describe(TypeBuilder& type);
-    Ref<Text> LetterText() const { return selectedLettersText; }
+    Vector2 PlaceOfLetter(std::size_t index) const; // in the world
     bool IsAnimatePlaying() const { return _isAnimatePlaying; }
 
     void SetSelectedLetters(const std::string& text);

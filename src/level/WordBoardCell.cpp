@@ -47,8 +47,7 @@ WordBoardCell& WordBoardCell::SetBackground(State state) {
 }
 
 Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<Object> parent,
-                                               Ref<Object> beginTransform) {
-    Vector2 start = beginTransform->WorldPosition();
+                                               Vector2 start) {
     letterText->color = Color();
     // Where a letter stands already, or is on its way for a crossing word, a copy flies.
     bool own = std::exchange(_isNeedAnimateFly, false);

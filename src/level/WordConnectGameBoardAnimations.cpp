@@ -24,17 +24,17 @@ void WordConnectGameBoardAnimations::Initialize(Ref<GameScreen> gameScreen,
 }
 
 Task<> WordConnectGameBoardAnimations::StartAnimateLetters(std::vector<Ref<WordBoardCell>> cells) {
-    return FlyLetters(std::move(cells), boardContainer,
-                      &_gameControllerConnectWord->GetSelectedLetters()->LetterText()->Host());
+    return FlyLetters(std::move(cells), boardContainer, *_gameControllerConnectWord->GetSelectedLetters());
 }
 
 Task<> WordConnectGameBoardAnimations::FlyLetters(std::vector<Ref<WordBoardCell>> cells, Ref<Object> parent,
-                                                  Ref<Object> start) {
+                                                  const SelectedLetters& strip) {
     const auto& times = RepositoryBase::ConfigRepository().GameSettings->GetWordAnimation();
     std::vector<Task<>> flights;
     for (std::size_t i = 0; i < cells.size(); ++i)
-        flights.push_back(cells[i]->PlayLetterAnimationAsync(
-            times.GetLetterFlyDelay() * static_cast<float>(i), times.GetLetterFlyDuration(), parent, start));
+        flights.push_back(
+            cells[i]->PlayLetterAnimationAsync(times.GetLetterFlyDelay() * static_cast<float>(i),
+                                               times.GetLetterFlyDuration(), parent, strip.PlaceOfLetter(i)));
     return All(std::move(flights));
 }
 

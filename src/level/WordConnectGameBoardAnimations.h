@@ -17,8 +17,9 @@ public:
     static void Describe(TypeBuilder& type);
     void Initialize(Ref<GameScreen> gameScreen, Ref<GameControllerConnectWord> controller);
     virtual Task<> StartAnimateLetters(std::vector<Ref<WordBoardCell>> cells);
-    // One after the other from the start to their cells, in front of what is in the parent.
-    static Task<> FlyLetters(std::vector<Ref<WordBoardCell>> cells, Ref<Object> parent, Ref<Object> start);
+    // One after the other from the strip to their cells, in front of what is in the parent.
+    static Task<> FlyLetters(std::vector<Ref<WordBoardCell>> cells, Ref<Object> parent,
+                             const SelectedLetters& strip);
     Task<> StartAnimateAwards(std::vector<Ref<WordBoardCell>> cells);
     Task<> StartAnimateExtraWord(Ref<SelectedLetters> selectedLetters);
 

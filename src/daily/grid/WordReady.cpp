@@ -20,14 +20,12 @@ void WordReady::Init(const std::string& word, float width, float height) {
 // Each where it stood in its slot, so that the slots seem to grow together.
 void WordReady::SpreadLetters(float width) {
     const auto& layout = _wordText->Layout();
-    const auto& letters = layout.Letters();
-    float whole = layout.Extent().x, slot = width / static_cast<float>(letters.size());
-    _wordText->letters.resize(letters.size());
-    for (std::size_t i = 0; i < letters.size(); ++i) {
-        float end = i + 1 < letters.size() ? letters[i + 1].pen.x : whole;
-        float middle = (letters[i].pen.x + end - whole) / 2;
-        _wordText->letters[i].offset.x = slot * (static_cast<float>(i) + 0.5f) - width / 2 - middle;
-    }
+    std::size_t count = layout.Letters().size();
+    float slot = width / static_cast<float>(count);
+    _wordText->letters.resize(count);
+    for (std::size_t i = 0; i < count; ++i)
+        _wordText->letters[i].offset.x =
+            slot * (static_cast<float>(i) + 0.5f) - width / 2 - layout.MiddleOf(i);
 }
 
 void WordReady::Active() {

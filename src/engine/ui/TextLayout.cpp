@@ -156,4 +156,9 @@ Vector2 TextLayout::Extent() const {
     return {width, _lineHeight * static_cast<float>(_lines.size())};
 }
 
+float TextLayout::MiddleOf(std::size_t letter) const {
+    float whole = Extent().x, end = letter + 1 < _letters.size() ? _letters[letter + 1].pen.x : whole;
+    return (_letters[letter].pen.x + end - whole) / 2;
+}
+
 } // namespace Engine

@@ -49,7 +49,8 @@ public:
     float Size() const { return _size; }
     float LineHeight() const { return _lineHeight; }
     Vector2 Extent() const;
-    Vector2 Overflow(Vector2 box) const; // see Text
+    float MiddleOf(std::size_t letter) const; // from the middle of a text on one line
+    Vector2 Overflow(Vector2 box) const;      // see Text
 
 private:
     void Parse(const TextStyle& style);

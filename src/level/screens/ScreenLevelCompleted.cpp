@@ -296,6 +296,12 @@ Task<> ScreenLevelCompleted::TryStartNextLevel() {
     HideControls();
     topBar->HideAnimation();
     ExitFromLevelComplete(_TIME_WAIT_FOR_EXIT, false);
+    FadeOut();
+    // The lake comes while the veil goes: the room between them would flash.
+    if (!_needShowDailyBonus) manager->OnStateBlurAction(true);
+}
+
+void ScreenLevelCompleted::FadeOut() {
     anim->Play("Hide");
     _hideWasAnimated = true;
 }
@@ -312,11 +318,13 @@ Task<> ScreenLevelCompleted::TryGoToMain(bool fastBuyTask) {
     if (GameManager::Instance()->IsStartingGame || !CanUseButton()) co_return;
     _isLeaving = true;
     SetCanUseButton(false);
+    DeactivateCompleteButton();
     _taskView->HideFastTaskPanel();
     co_await _rewards->StartFlyRewards();
     HideControls();
     LevelCompletedTutorials::EndStep();
     GameManager::Instance()->NeedStartGameLevelAfterDailyBonus = false;
+    if (_isAvailableUserFlow || fastBuyTask) FadeOut(); // what comes next is behind the veil
     ExitFromLevelComplete(_TIME_WAIT_FOR_EXIT, fastBuyTask);
 }
 

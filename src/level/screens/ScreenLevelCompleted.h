@@ -6,10 +6,10 @@
 #include "level/screens/LevelCompletedRewards.h"
 #include "level/screens/LevelCompletedSmartHints.h"
 #include "level/screens/LevelCompletedTutorials.h"
-#include "ui/ScreenInterfaces.h"
 #include "ui/GUIController.h"
 #include "ui/NoraGreeting.h"
 #include "ui/PlayGameButton.h"
+#include "ui/ScreenInterfaces.h"
 
 namespace Quillmere {
 
@@ -76,6 +76,7 @@ private:
     bool CanPayEnergy() const;
     Task<> ShowOutOfEnergy();
     void HideControls();
+    void FadeOut();
     Task<> StartFlyEnergy();
     Task<> ExitFromLevelComplete(float delay, bool fastBuyTask);
     void StartLevel();

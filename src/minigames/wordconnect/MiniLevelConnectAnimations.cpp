@@ -5,8 +5,7 @@
 namespace Quillmere {
 
 Task<> MiniLevelConnectAnimations::StartAnimateLetters(std::vector<Ref<WordBoardCell>> cells) {
-    return WordConnectGameBoardAnimations::FlyLetters(std::move(cells), boardContainer,
-                                                      &_selectedLetters->LetterText()->Host());
+    return WordConnectGameBoardAnimations::FlyLetters(std::move(cells), boardContainer, *_selectedLetters);
 }
 
 } // namespace Quillmere

@@ -202,6 +202,7 @@ void RoomScreen::OnBackButtonClicked() {
 }
 
 void RoomScreen::AnimateHide() {
+    LocationSpawner::Instance()->TryForceUpdateHomeBackground(); // it shows through while the room fades
     topBar->HideAnimation();
     anim->Play("RoomScreenHide");
 }
@@ -209,7 +210,6 @@ void RoomScreen::AnimateHide() {
 void RoomScreen::OnHide() {
     _choice->GiveUp();
     if (_currentRoom) _currentRoom->Host().SetActive(false);
-    LocationSpawner::Instance()->TryForceUpdateHomeBackground();
     _interstitialInfo->ResetRenovationTasksInRow();
 }
 
