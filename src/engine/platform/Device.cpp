@@ -31,11 +31,13 @@ bool HasNetwork() {
 Device::Device()
     : setClipboard([](const std::string& text) { SDL_SetClipboardText(text.c_str()); }),
       openAddress([](const std::string& address) { return SDL_OpenURL(address.c_str()) == 0; }),
-      isOnline(HasNetwork) {}
+      isOnline(HasNetwork),
+      vibrate([](Haptic) {}) {}
 
 bool Device::IsOnline() { return Part<Device>().isOnline(); }
 bool Device::OpenAddress(const std::string& address) { return Part<Device>().openAddress(address); }
 void Device::SetClipboard(const std::string& text) { Part<Device>().setClipboard(text); }
+void Device::Vibrate(Haptic kind) { Part<Device>().vibrate(kind); }
 const std::string& Device::Version() { return Part<Device>().applicationVersion; }
 const std::string& Device::BundleId() { return Part<Device>().bundleId; }
 
@@ -52,9 +54,5 @@ std::string Device::Id() {
     UserFiles::ReplaceSoon(file, id); // a full disk keeps nobody from playing
     return id;
 }
-
-void Device::Vibrate(Haptic kind) { ++Part<Device>()._vibrations[static_cast<std::size_t>(kind)]; }
-
-int Device::Vibrations(Haptic kind) { return Part<Device>()._vibrations[static_cast<std::size_t>(kind)]; }
 
 } // namespace Engine

@@ -4,8 +4,8 @@
 #include "engine/base/App.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/JsonWriter.h"
-#include "engine/platform/Localization.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "engine/platform/UserFiles.h"
 
 #include <nlohmann/json.hpp>

@@ -18,7 +18,6 @@ public:
 
     static void Describe(TypeBuilder& type);
     void SetText(const std::string& newText); // tells when it differs; writing the text does not
-    bool IsFocused() const { return _focused; }
     void OnPointerClick(const PointerEvent& event) override;
 
 protected:
