@@ -1,8 +1,8 @@
 // Makes the extra words of a language from a dictionary of the system:
 //     MakeWordList DICTIONARY LETTERS BLOCKED RESULT [nouns]
-// It keeps words that could be swiped: 3 to 8 letters, with a vowel, so no abbreviations, and without a capital, so
-// no names; "nouns" is for languages that write all nouns with one. LETTERS are those with marks that stand on
-// wheels of the language; other marks are dropped.
+// It keeps words that could be swiped: 3 to 8 letters, with a vowel, so no abbreviations, and without a
+// capital, so no names; "nouns" is for languages that write all nouns with one. LETTERS are those with marks
+// that stand on wheels of the language; other marks are dropped.
 
 #include <fmt/format.h>
 #include <unicode/translit.h>
@@ -12,8 +12,8 @@
 #include <algorithm>
 #include <fstream>
 #include <iterator>
-#include <set>
 #include <memory>
+#include <set>
 #include <sstream>
 #include <string>
 #include <vector>

@@ -11,7 +11,6 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "level/GameController.h"
-#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"

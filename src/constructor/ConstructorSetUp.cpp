@@ -1,7 +1,6 @@
 #include "constructor/ConstructorSetUp.h"
 
 #include "core/GameManager.h"
-#include "core/data/Data.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"

@@ -6,7 +6,6 @@
 #include "constructor/letters/TestTornNoteKeyWord.h"
 #include "constructor/rooms/PlaceField.h"
 #include "constructor/rooms/RenovationSettingPanel.h"
-#include "constructor/story/EpisodeConstructor.h"
 #include "constructor/story/StoryConstructor.h"
 #include "constructor/story/StorySettingPanel.h"
 #include "constructor/trials/TestA.h"

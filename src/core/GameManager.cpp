@@ -33,7 +33,6 @@
 #include "level/screens/ExtraWordScreen.h"
 #include "minigames/MiniGameController.h"
 #include "renovation/map/HousesMap.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
 #include "story/EventsHolder.h"
@@ -261,10 +260,7 @@ void GameManager::StartDailyLevelEditor(const Shared<GameLevelInformation>& leve
 }
 
 void GameManager::FastPlayLevel(bool isSpentCurrency) {
-    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
-    if (isSpentCurrency &&
-        !Service<CurrencyService>()->SpentCurrency(RewardTypeEnum::Energy, cost, SpentSource::Level))
-        return;
+    if (isSpentCurrency && !Service<CurrencyService>()->PayLevel()) return;
     auto& core = RepositoryBase::CoreRepository();
     core.WordConnectGameBoard->Setup();
     core.GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);

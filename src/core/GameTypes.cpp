@@ -1,7 +1,6 @@
 #include "core/GameTypes.h"
 
 #include "core/AppBehaviour.h"
-#include "ui/screens/GDPRPopup.h"
 #include "core/GameManager.h"
 #include "core/MainSceneBehaviour.h"
 #include "core/ZampUnifiedControl.h"
@@ -9,10 +8,9 @@
 #include "core/configs/BalanceConfig.h"
 #include "core/configs/CutSceneConfig.h"
 #include "core/configs/SharedConfigs.h"
-#include "core/data/RewardItemInfo.h"
 #include "core/sound/SoundConfig.h"
 #include "core/sound/SoundManager.h"
-#include "shop/OfferActivateCondition.h"
+#include "ui/screens/GDPRPopup.h"
 
 namespace Quillmere {
 

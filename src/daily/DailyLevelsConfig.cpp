@@ -1,7 +1,6 @@
 #include "daily/DailyLevelsConfig.h"
 
 #include "daily/GameLevelConfig.h"
-#include "daily/GameLevelInformation.h"
 #include "daily/PuzzleList.h"
 #include "level/MainConfig.h"
 

@@ -1,7 +1,5 @@
 #include "daily/GameLevelConfig.h"
 
-#include "daily/GameLevelInformation.h"
-
 namespace Quillmere {
 
 void GameLevelConfig::Describe(TypeBuilder& type) {

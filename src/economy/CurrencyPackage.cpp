@@ -1,9 +1,7 @@
 #include "economy/CurrencyPackage.h"
 
-#include "core/data/Data.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
-#include "services/outside/Store.h"
 
 namespace Quillmere {
 

@@ -69,6 +69,11 @@ bool CurrencyService::CanSpentCurrency(RewardTypeEnum type, int value) const {
     return type == RewardTypeEnum::Energy ? CanSpentEnergy(value) : GetCurrencyCount(type) >= value;
 }
 
+bool CurrencyService::CanPayLevel() const { return CanSpentEnergy(EnergyManager::LevelCost()); }
+bool CurrencyService::PayLevel() {
+    return SpentCurrency(RewardTypeEnum::Energy, EnergyManager::LevelCost(), SpentSource::Level);
+}
+
 CurrencyService& CurrencyService::WithoutSave() {
     _autoSaveChange = false;
     return *this;

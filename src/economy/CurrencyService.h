@@ -37,6 +37,8 @@ public:
                        const std::string& additionInfo = {});
     bool SpentCurrency(RewardTypeEnum type, int count, const std::string& source, int amount = 1,
                        const std::string& additionInfo = {});
+    bool CanPayLevel() const; // the energy that starting one costs
+    bool PayLevel();
     void EarnCurrency(RewardTypeEnum type, int count, EarnedSource source,
                       const std::string& additionInfo = {});
     void EarnCurrency(RewardTypeEnum type, int count, const std::string& source,

@@ -20,7 +20,6 @@
 #include "economy/rewards/ScreenAdditionalReward.h"
 #include "economy/welcomeback/ScreenWelcomeBackBonus.h"
 #include "economy/welcomeback/WelcomeBackBonusPanel.h"
-#include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 

@@ -14,7 +14,6 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/WordConnectGameBoardLogic.h"
-#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "ui/GUIController.h"
 

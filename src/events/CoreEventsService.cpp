@@ -13,9 +13,9 @@
 #include "events/screens/LevelCompletedCoreEventButton.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/ScreenLevelCompleted.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/data/EventRecords.h"
 #include "core/services/BaseService.h"
 #include "events/CoreEventsData.h"
 #include "services/analytics/AnalyticsEnums.h"

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
-#include "engine/data/Fields.h"
 #include "engine/platform/Device.h"
 
 namespace Quillmere {

@@ -25,13 +25,13 @@
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScoreScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
 #include "services/restore/RestoreService.h"
 #include "shop/OfferController.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/ScreenFillPiggyBank.h"
+#include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {

@@ -1,6 +1,5 @@
 #include "core/GameTypes.h"
 
-#include "daily/BoardSettings.h"
 #include "level/BoardHints.h"
 #include "level/BoostersConfig.h"
 #include "level/ExtraWordsConfig.h"
@@ -56,7 +55,6 @@
 #include "level/screens/ScreenExtraWordReward.h"
 #include "level/screens/ScreenLevelCompleted.h"
 #include "level/screens/SettingsDropDown.h"
-#include "services/ads/RewardVideoSettings.h"
 
 namespace Quillmere {
 

@@ -5,6 +5,7 @@
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "engine/ui/Button.h"
 
 namespace Quillmere {
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/animation/Tween.h"
-#include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "ui/UIMonoBehaviour.h"

@@ -14,6 +14,7 @@
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
+#include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {

@@ -39,7 +39,7 @@ public:
 
     bool IsRenovationLocked() const;
     bool IsRenovationLocked_TutorialLevelComplete() const; // for who has just won a level
-    bool IsRenovationActivated() const; // the first room is clean and has something in it
+    bool IsRenovationActivated() const;                    // the first room is clean and has something in it
 
     void UpdateSelectHome();
     void StartRenovationTask(int houseIndex); // opens its room, once that is on the device

@@ -1,7 +1,6 @@
 #include "renovation/RoomBaseArtConfig.h"
 
 #include "core/ElementAt.h"
-#include "renovation/RenovationDialogInfo.h"
 #include "renovation/RoomContentConfig.h"
 #include "renovation/room/Room.h"
 #include "services/dlc/DLCManager.h"

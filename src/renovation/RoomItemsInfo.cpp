@@ -1,7 +1,5 @@
 #include "renovation/RoomItemsInfo.h"
 
-#include "renovation/RenovationDialogInfo.h"
-
 namespace Quillmere {
 
 void RoomItemsInfo::Describe(TypeBuilder& type) {

@@ -1,6 +1,5 @@
 #include "core/GameTypes.h"
 
-#include "core/data/Data.h"
 #include "shop/OfferController.h"
 #include "shop/OffersConfig.h"
 #include "shop/PiggyBankConfig.h"
@@ -8,8 +7,6 @@
 #include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
 #include "shop/ShopViewConfig.h"
-#include "shop/offers/NoAdsOfferSettings.h"
-#include "shop/offers/OffersSettings.h"
 #include "shop/screens/BoosterInShop.h"
 #include "shop/screens/BuyPiggyBankScreen.h"
 #include "shop/screens/DiscountOfferPopup.h"

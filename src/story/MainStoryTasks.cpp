@@ -1,3 +1,4 @@
+#include "minigames/MiniGameController.h"
 #include "story/MainStory.h"
 
 #include "core/GameManager.h"
@@ -11,7 +12,6 @@
 #include "core/save/HeldPrice.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Log.h"
-#include "minigames/MiniGameController.h"
 #include "services/ads/InterstitialInfo.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/StoryRewards.h"

@@ -5,6 +5,7 @@
 #include "daily/screens/CalendarScreen.h"
 #include "story/EventsHolder.h"
 #include "story/journal/JournalScreen.h"
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

@@ -37,6 +37,7 @@
 #include "story/screens/ScreenNewArtifact.h"
 #include "story/screens/ScreenNewLetter.h"
 #include "story/screens/TaskCompleteScreen.h"
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

@@ -13,10 +13,12 @@ void ParticlePool::PlayFlyEffect(Vector2 position, const Ref<Object>& target, fl
                                  Action completeAction) {
     flyEndComplete = std::move(completeAction);
     PlayEffect(position, effect->burst);
-    Tween::Move(&effect->Host(), target->WorldPosition(), time).Ease(Easing::InOutSine).OnEnd({this, [this] {
-        std::exchange(flyEndComplete, {})();
-        EffectDisable();
-    }});
+    Tween::Move(&effect->Host(), target->WorldPosition(), time)
+        .Ease(Easing::InOutSine)
+        .OnEnd({this, [this] {
+                    std::exchange(flyEndComplete, {})();
+                    EffectDisable();
+                }});
 }
 
 void ParticlePool::EffectDisable() {

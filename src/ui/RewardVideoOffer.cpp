@@ -1,7 +1,5 @@
 #include "ui/RewardVideoOffer.h"
 
-#include "services/ads/RewardVideoPointInfo.h"
-
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -10,6 +8,8 @@
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/ads/RewardVideoInfo.h"
+#include "services/ads/RewardVideoPointInfo.h"
+#include "services/ads/RewardVideoSettings.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/publisher/PluginInitializer.h"
 #include "ui/AdsButtonView.h"
@@ -26,6 +26,7 @@ void RewardVideoOffer::Init(RewardVideoEntryPoint entryPoint) {
     _settings = ads->_rewardVideoSettings->GetPointSettings(entryPoint);
 }
 
+const RewardVideoPointSettings& RewardVideoOffer::Settings() const { return *_settings; }
 bool RewardVideoOffer::CanShow() const { return _settings && _info->CanShowRewardVideo(); }
 
 void RewardVideoOffer::ShowOn(AdsButtonView& button, int additionalCount) const {

@@ -16,7 +16,7 @@ class RewardVideoOffer : public Entity {
 public:
     void Init(RewardVideoEntryPoint entryPoint);
     bool CanShow() const;
-    const RewardVideoPointSettings& Settings() const { return *_settings; }
+    const RewardVideoPointSettings& Settings() const;
 
     // "x2" or "+5", or how long the point still rests.
     void ShowOn(AdsButtonView& button, int additionalCount) const;

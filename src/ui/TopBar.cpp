@@ -14,6 +14,7 @@
 #include "shop/screens/ShopGemsScreen.h"
 #include "story/EventsHolder.h"
 #include "story/journal/JournalScreen.h"
+#include "ui/GUIController.h"
 #include "ui/GUIPopup.h"
 #include "ui/screens/ScreenSettings.h"
 #include "ui/tutorial/TutorialManager.h"

@@ -4,7 +4,6 @@
 #include "PlayerFolder.h"
 
 #include "core/ZampUnifiedControl.h"
-#include "core/data/Data.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;

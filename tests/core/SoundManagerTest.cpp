@@ -3,7 +3,6 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "core/data/Data.h"
 #include "core/sound/SoundConfig.h"
 #include "engine/LogLines.h"
 #include "ui/ButtonSound.h"

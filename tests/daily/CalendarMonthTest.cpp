@@ -1,6 +1,5 @@
 #include "daily/calendar/CalendarMonth.h"
 
-#include "core/data/RewardItemInfo.h"
 #include "daily/DailyLevelInfo.h"
 #include "engine/TestRun.h"
 #include "engine/async/AtExit.h"

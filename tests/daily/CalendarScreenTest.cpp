@@ -9,7 +9,6 @@
 #include "daily/screens/CalendarScreen.h"
 #include "daily/screens/DailyGameScreen.h"
 #include "engine/ui/Slider.h"
-#include "level/screens/BoostersContainer.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;

@@ -15,8 +15,8 @@
 #include "level/BoosterService.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/RenovationBalanceConfig.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
+#include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
 using enum RewardTypeEnum;

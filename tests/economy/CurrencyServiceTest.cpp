@@ -8,7 +8,6 @@
 #include "economy/energy/EnergyManager.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/IAnalytics.h"
-#include "services/outside/Store.h"
 
 using namespace Quillmere;
 

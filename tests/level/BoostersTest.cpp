@@ -11,7 +11,6 @@
 #include "level/BoostersConfig.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
-#include "services/outside/Store.h"
 
 using namespace Quillmere;
 

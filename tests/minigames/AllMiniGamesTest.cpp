@@ -1,6 +1,5 @@
 #include "MiniGameTest.h"
 
-#include "core/data/Data.h"
 #include "engine/LogLines.h"
 
 #include <set>

@@ -1,5 +1,4 @@
 #include "MiniGameTest.h"
-#include "core/data/Data.h"
 
 using namespace Quillmere;
 

@@ -1,7 +1,6 @@
 #include "MiniGameTest.h"
 
 #include "core/data/Data.h"
-#include "engine/ui/Text.h"
 #include "minigames/wordconnect/MiniGameWordConnectConfig.h"
 
 using namespace Quillmere;

@@ -10,7 +10,6 @@
 #include "renovation/HomeConfig.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
-#include "renovation/RenovationDialogInfo.h"
 #include "story/MainStory.h"
 
 using namespace Quillmere;

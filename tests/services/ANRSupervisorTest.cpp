@@ -1,9 +1,8 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "services/analytics/EventLog.h"
-#include "core/data/Data.h"
 #include "services/analytics/DevToDevAnalytics.h"
+#include "services/analytics/EventLog.h"
 
 using namespace Quillmere;
 

@@ -11,9 +11,9 @@
 #include "level/GeneralCoreInfo.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/AdsMultiRewardConfig.h"
+#include "services/ads/RewardVideoInfo.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/outside/OfferWallAccount.h"
-#include "services/ads/RewardVideoInfo.h"
 #include "services/publisher/PluginInitializer.h"
 
 #include <limits>

@@ -1,7 +1,6 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "core/data/Data.h"
 #include "core/services/GlobalServiceBase.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/analytics/AppMetricaAnalytics.h"

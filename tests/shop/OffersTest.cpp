@@ -2,11 +2,11 @@
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
+#include "core/data/RewardBox.h"
 #include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "core/data/RewardBox.h"
 #include "engine/async/AtExit.h"
 #include "engine/data/JsonReader.h"
 #include "shop/OfferActivateCondition.h"

@@ -15,7 +15,6 @@
 #include "shop/ShopManager.h"
 #include "shop/ShopViewConfig.h"
 #include "shop/screens/ScreenPurchaseResult.h"
-#include "ui/GUIController.h"
 
 using namespace Quillmere;
 

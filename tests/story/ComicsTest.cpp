@@ -1,7 +1,6 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "core/data/Data.h"
 #include "engine/data/Resources.h"
 #include "engine/ui/Text.h"
 #include "story/screens/ComicsScreen.h"

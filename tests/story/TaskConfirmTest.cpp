@@ -1,7 +1,6 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "core/data/Data.h"
 #include "engine/objects/Templates.h"
 #include "story/hub/TaskConfirm.h"
 #include "ui/GUIController.h"

@@ -2,7 +2,6 @@
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
-#include "core/repositories/RepositoryBase.h"
 #include "engine/platform/Device.h"
 #include "services/dlc/DLCConfig.h"
 #include "services/dlc/DLCManager.h"

@@ -12,6 +12,7 @@
 #include "engine/ui/Text.h"
 #include "level/MainConfig.h"
 #include "level/SessionGameBoardInfo.h"
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 using namespace Quillmere;

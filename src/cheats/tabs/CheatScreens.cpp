@@ -2,7 +2,6 @@
 
 #include "cheats/SetTask.h"
 #include "economy/chests/ChestsScreen.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {

@@ -6,7 +6,6 @@
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
 #include "economy/chests/ChestsScreen.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "ui/GUIController.h"
 
 #include <fmt/format.h>

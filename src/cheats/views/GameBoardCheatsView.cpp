@@ -18,6 +18,7 @@
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/screens/GameScreen.h"
+#include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>

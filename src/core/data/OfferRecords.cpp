@@ -2,7 +2,6 @@
 
 #include "core/data/Data.h"
 #include "core/data/Dates.h"
-#include "core/data/GameData.h"
 #include "core/save/DataController.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"

@@ -1,8 +1,8 @@
 #include "core/data/RewardItemInfo.h"
 
 #include "core/Numbers.h"
-#include "economy/QMEnumConvertor.h"
 #include "core/data/RewardBox.h"
+#include "economy/QMEnumConvertor.h"
 #include "engine/data/Fields.h"
 #include "shop/PurchaseInfo.h"
 

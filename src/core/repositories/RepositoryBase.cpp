@@ -1,6 +1,5 @@
 #include "core/repositories/RepositoryBase.h"
 
-#include "core/data/Data.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"

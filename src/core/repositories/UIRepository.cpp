@@ -1,6 +1,5 @@
 #include "core/repositories/UIRepository.h"
 
-#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"

@@ -1,6 +1,5 @@
 #include "core/repositories/UserRepository.h"
 
-#include "core/data/Data.h"
 #include "core/save/DataController.h"
 
 namespace Quillmere {

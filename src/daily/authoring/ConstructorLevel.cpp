@@ -1,7 +1,5 @@
 #include "daily/authoring/ConstructorLevel.h"
 
-#include "daily/GameLevelInformation.h"
-
 namespace Quillmere {
 
 void ConstructorLevel::Describe(TypeBuilder& type) {

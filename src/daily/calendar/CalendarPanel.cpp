@@ -9,6 +9,7 @@
 #include "daily/screens/CalendarScreen.h"
 #include "engine/platform/Localization.h"
 #include "story/TaskController.h"
+#include "ui/GUIController.h"
 #include "ui/InfoPanelWithDescription.h"
 #include "ui/screens/MainScreen.h"
 

@@ -1,7 +1,6 @@
 #include "daily/grid/DailyGameBoardAnimations.h"
 
 #include "core/sound/SoundManager.h"
-#include "engine/async/Scheduler.h"
 
 namespace Quillmere {
 

@@ -4,7 +4,6 @@
 #include "core/sound/SoundManager.h"
 #include "daily/GameBoardLogic.h"
 #include "engine/async/Scheduler.h"
-#include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "ui/tutorial/TutorialManager.h"
 

@@ -1,6 +1,5 @@
 #include "economy/chests/ChestDragAndDrop.h"
 
-#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "economy/chests/ChestDataHandler.h"

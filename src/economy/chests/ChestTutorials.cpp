@@ -5,9 +5,9 @@
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsScreen.h"
 #include "engine/data/Log.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 

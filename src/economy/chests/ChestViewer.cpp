@@ -16,13 +16,14 @@
 #include "economy/chests/ChestsShopScreen.h"
 #include "economy/hints/CoinsHintScreen.h"
 #include "engine/data/Log.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/outside/Store.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GUIController.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <fmt/format.h>
 

@@ -6,7 +6,6 @@
 #include "economy/rewards/RewardFlight.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/PlayGameButton.h"
-#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

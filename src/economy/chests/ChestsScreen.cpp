@@ -3,12 +3,12 @@
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "services/ads/InterstitialInfo.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "story/locations/LocationSpawner.h"
 #include "ui/CanvasLift.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 

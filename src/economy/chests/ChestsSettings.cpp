@@ -1,6 +1,5 @@
 #include "economy/chests/ChestsSettings.h"
 
-#include "core/data/RewardItemInfo.h"
 #include "engine/data/Fields.h"
 
 namespace Quillmere {

@@ -16,6 +16,7 @@
 #include "engine/platform/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/screens/ShopGemsScreen.h"
+#include "ui/GUIController.h"
 #include "ui/TopBar.h"
 
 namespace Quillmere {

@@ -4,7 +4,6 @@
 #include "economy/dailybonus/DailyBonusScreen.h"
 #include "engine/async/Scheduler.h"
 #include "engine/platform/Localization.h"
-#include "services/ads/RewardVideoSettings.h"
 
 #include <fmt/format.h>
 

@@ -15,6 +15,7 @@
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GUIController.h"
 #include "ui/StartFlyCounter.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"

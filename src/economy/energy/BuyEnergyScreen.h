@@ -2,7 +2,7 @@
 
 #include "economy/energy/BuyEnergyOffer.h"
 #include "shop/PurchaseInfo.h"
-#include "ui/GUIController.h"
+#include "ui/GUIScreen.h"
 
 namespace Quillmere {
 

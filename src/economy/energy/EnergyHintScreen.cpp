@@ -6,7 +6,7 @@
 #include "economy/chests/ChestsScreen.h"
 #include "economy/energy/EnergyHintService.h"
 #include "engine/platform/Localization.h"
-#include "services/ads/RewardVideoSettings.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 

@@ -23,6 +23,8 @@ int EnergyManager::GetCurrentInfinityTimer() const {
     return static_cast<int>(std::clamp(left, 0.0, 2e9));
 }
 
+int EnergyManager::LevelCost() { return RepositoryBase::ConfigRepository().Balance->_startingGameCost; }
+
 void EnergyManager::UpdateEnergyInfo() {
     UpdateCurrentEnergyAction.Raise(GetCurrentEnergy(), _maxEnergy);
     UpdateEnergyTimerAction.Raise(_currentTimer);

@@ -23,6 +23,7 @@ public:
     bool IsEnergyActive() const { return _isEnergyActive; }
     bool IsEnergyInfinity() const { return GetCurrentInfinityTimer() > 0; }
     int GetCurrentInfinityTimer() const; // whole seconds to the saved end
+    static int LevelCost();              // of starting a level
 
     void UpdateEnergyInfo();
     // Only what comes back with time stops at the maximum.

@@ -2,7 +2,7 @@
 
 #include "core/sound/SoundManager.h"
 #include "level/screens/ScreenLevelCompleted.h"
-#include "services/ads/RewardVideoSettings.h"
+#include "ui/GUIController.h"
 #include "ui/TopBar.h"
 
 namespace Quillmere {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "ui/GUIController.h"
+#include "ui/GUIScreen.h"
 
 namespace Quillmere {
 

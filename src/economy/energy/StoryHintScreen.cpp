@@ -3,6 +3,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "economy/energy/BuyEnergyScreen.h"
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

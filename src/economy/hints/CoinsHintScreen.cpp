@@ -1,10 +1,5 @@
 #include "economy/hints/CoinsHintScreen.h"
 
-#include "core/configs/BalanceConfig.h"
-#include "core/data/Data.h"
-#include "core/repositories/ConfigRepository.h"
-#include "core/repositories/RepositoryBase.h"
-#include "core/save/DataController.h"
 #include "engine/ui/Pointer.h"
 
 namespace Quillmere {

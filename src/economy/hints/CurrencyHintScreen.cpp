@@ -1,8 +1,6 @@
 #include "economy/hints/CurrencyHintScreen.h"
 
 #include "core/GameManager.h"
-#include "core/configs/BalanceConfig.h"
-#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
@@ -11,6 +9,7 @@
 #include "economy/energy/EnergyHintService.h"
 #include "level/GeneralCoreInfo.h"
 #include "services/analytics/AnalyticsService.h"
+#include "ui/GUIController.h"
 #include "ui/ScreenInterfaces.h"
 #include "ui/screens/MainScreen.h"
 
@@ -63,8 +62,7 @@ void CurrencyHintScreen::Play() {
 
 void CurrencyHintScreen::PlayAfterHide() {
     auto screens = GUIController::Instance();
-    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
-    if (!Service<CurrencyService>()->CanSpentCurrency(RewardTypeEnum::Energy, cost) &&
+    if (!Service<CurrencyService>()->CanPayLevel() &&
         !RepositoryBase::CoreRepository().GeneralCoreInfo->IsLevelPaid(GameTypeEnum::None))
         return Service<EnergyHintService>()->ShowEnergyHint(
             screens->CurrentScreen().As<MainScreen>().Present());

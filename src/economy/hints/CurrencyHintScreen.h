@@ -3,7 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "services/ads/AdsEntryPointService.h"
-#include "ui/GUIController.h"
+#include "ui/GUIScreen.h"
 
 namespace Quillmere {
 

@@ -1,9 +1,7 @@
 #include "economy/hints/TicketsHintScreen.h"
 
-#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
-#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"

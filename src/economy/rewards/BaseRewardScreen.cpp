@@ -8,7 +8,6 @@
 #include "core/save/DataController.h"
 #include "economy/RewardPackage.h"
 #include "services/ads/RewardVideoSettings.h"
-#include "services/outside/Store.h"
 #include "ui/AdsButtonView.h"
 #include "ui/NoInternetPanel.h"
 

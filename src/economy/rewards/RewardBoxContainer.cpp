@@ -2,7 +2,6 @@
 
 #include "core/data/Data.h"
 #include "core/data/RewardItemInfo.h"
-#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"

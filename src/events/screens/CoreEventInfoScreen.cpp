@@ -1,7 +1,6 @@
 #include "events/screens/CoreEventInfoScreen.h"
 
 #include "core/GameManager.h"
-#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
@@ -24,6 +23,7 @@
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/RewardVideoSettings.h"
 #include "services/analytics/AnalyticsService.h"
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {
@@ -280,9 +280,9 @@ void CoreEventInfoScreen::StartGame() {
 }
 
 bool CoreEventInfoScreen::CanPayLevel() const {
-    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
-    return !EnergyManager::Instance().IsEnergyActive() || _generalCoreInfo->IsLevelPaid(GameTypeEnum::None) ||
-           DataController::Instance()->GetGameData()->CurrentEnergy >= cost;
+    auto& energy = EnergyManager::Instance();
+    return !energy.IsEnergyActive() || _generalCoreInfo->IsLevelPaid(GameTypeEnum::None) ||
+           energy.GetCurrentEnergy() >= EnergyManager::LevelCost();
 }
 
 void CoreEventInfoScreen::PlayOnPreviousScreen() {

@@ -5,7 +5,7 @@
 #include "engine/ui/Text.h"
 #include "events/CoreEventsData.h"
 #include "events/screens/EventItemBalloons.h"
-#include "ui/GUIController.h"
+#include "ui/GUIScreen.h"
 
 namespace Quillmere {
 

@@ -7,6 +7,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "events/screens/CoreEventInfoScreen.h"
 #include "story/TaskController.h"
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

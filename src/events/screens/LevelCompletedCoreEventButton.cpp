@@ -8,11 +8,10 @@
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
 #include "events/screens/CoreEventInfoScreen.h"
-#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "level/screens/ScreenLevelCompleted.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "ui/AnimUtil.h"
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

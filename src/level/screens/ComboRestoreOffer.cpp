@@ -18,6 +18,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "services/restore/RestoreService.h"
 #include "shop/screens/ShopGemsScreen.h"
+#include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
 #include <cmath>

@@ -12,7 +12,6 @@
 #include "level/GameController.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/ScreenExtraWordReward.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "services/restore/RestoreService.h"
 #include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"

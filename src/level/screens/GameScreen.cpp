@@ -21,6 +21,7 @@
 #include "level/screens/BoostersContainer.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "ui/GUIController.h"
 #include "ui/TopBar.h"
 #include "ui/screens/MainScreen.h"
 #include "ui/tutorial/GameTutorialStep.h"

@@ -5,7 +5,7 @@
 #include "level/screens/ComboPanel.h"
 #include "level/screens/ComboRestoreOffer.h"
 #include "level/screens/LevelScreen.h"
-#include "ui/GUIController.h"
+#include "ui/GUIScreen.h"
 
 namespace Quillmere {
 

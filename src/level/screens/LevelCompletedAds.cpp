@@ -14,6 +14,7 @@
 #include "shop/offers/OfferInfo.h"
 #include "shop/offers/OfferPlacementInfo.h"
 #include "shop/screens/NoAdsOfferPopup.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 

@@ -1,9 +1,9 @@
 #include "level/screens/LevelCompletedSmartHints.h"
 
-#include "core/configs/BalanceConfig.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/async/Scheduler.h"
 #include "engine/ui/Pointer.h"
 #include "level/screens/LevelCompletedTaskView.h"
@@ -41,8 +41,7 @@ Routine LevelCompletedSmartHints::WaitForHints() {
 }
 
 bool LevelCompletedSmartHints::IsEnoughEnergy() const {
-    return DataController::Instance()->GetGameData()->CurrentEnergy >=
-           RepositoryBase::ConfigRepository().Balance->_startingGameCost;
+    return EnergyManager::Instance().GetCurrentEnergy() >= EnergyManager::LevelCost();
 }
 
 Routine LevelCompletedSmartHints::ShowArrows() {

@@ -2,7 +2,6 @@
 
 #include "economy/energy/EnergyPanel.h"
 #include "engine/data/Log.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"

@@ -4,7 +4,6 @@
 #include "core/sound/SoundManager.h"
 #include "daily/screens/DailyGameScreen.h"
 #include "level/GameController.h"
-#include "level/screens/BoostersContainer.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "level/screens/GameScreen.h"
 #include "ui/GUIController.h"

@@ -18,11 +18,11 @@
 #include "level/ScoreService.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/ScreenLevelCompleted.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/ScreenFillPiggyBank.h"
 #include "ui/AnimUtil.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GUIController.h"
 #include "ui/TopBar.h"
 
 namespace Quillmere {

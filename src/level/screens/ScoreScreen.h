@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/data/GameData.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/PointerEvents.h"
 #include "level/ScoreSettingsConfig.h"

@@ -1,7 +1,6 @@
 #include "level/screens/ScreenLevelCompleted.h"
 
 #include "core/GameManager.h"
-#include "core/configs/BalanceConfig.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
@@ -20,12 +19,12 @@
 #include "level/GameController.h"
 #include "level/GeneralCoreInfo.h"
 #include "level/SessionGameBoardInfo.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/BuyPiggyBankScreen.h"
 #include "shop/screens/PiggyBankContainer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GUIController.h"
 #include "ui/TopBar.h"
 #include "ui/screens/MainScreen.h"
 #include "ui/tutorial/NewUserFlowConfig.h"
@@ -269,18 +268,12 @@ Task<> ScreenLevelCompleted::LeaveForHub(const char* buttonName, bool fastBuyTas
     TryGoToMain(fastBuyTask);
 }
 
-bool ScreenLevelCompleted::CanPayEnergy() const {
-    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
-    return !EnergyManager::Instance().IsEnergyActive() ||
-           _currencyService->CanSpentCurrency(RewardTypeEnum::Energy, cost);
-}
-
 Task<> ScreenLevelCompleted::TryStartNextLevel() {
     auto manager = GameManager::Instance();
     _smartHints->StopSmartHints();
     if (manager->IsStartingGame) co_return;
     LevelCompletedTutorials::EndStep();
-    if (!CanPayEnergy()) co_return co_await ShowOutOfEnergy();
+    if (!_currencyService->CanPayLevel()) co_return co_await ShowOutOfEnergy();
     manager->IsStartingGame = true; // a second tap must not pay the next level's record again
     _sessionGameBoardInfo->Setup();
     RepositoryBase::CoreRepository().GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
@@ -336,13 +329,12 @@ void ScreenLevelCompleted::HideControls() {
 }
 
 Task<> ScreenLevelCompleted::StartFlyEnergy() {
-    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
-    _currencyService->SpentCurrency(RewardTypeEnum::Energy, cost, SpentSource::Level);
+    _currencyService->PayLevel();
     Completion<> landed;
     constexpr int icons = 3;
-    FlyCurrencyAfterCollect::Instance()->FlySpentEnergy(topBar->GetCurrencyTransform(RewardTypeEnum::Energy),
-                                                        &openNextLevelButton->Host(), cost, icons,
-                                                        Action::Free([landed] { landed.Finish(); }));
+    FlyCurrencyAfterCollect::Instance()->FlySpentEnergy(
+        topBar->GetCurrencyTransform(RewardTypeEnum::Energy), &openNextLevelButton->Host(),
+        EnergyManager::LevelCost(), icons, Action::Free([landed] { landed.Finish(); }));
     co_await landed;
 }
 

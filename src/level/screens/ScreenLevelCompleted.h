@@ -6,7 +6,7 @@
 #include "level/screens/LevelCompletedRewards.h"
 #include "level/screens/LevelCompletedSmartHints.h"
 #include "level/screens/LevelCompletedTutorials.h"
-#include "ui/GUIController.h"
+#include "ui/GUIScreen.h"
 #include "ui/NoraGreeting.h"
 #include "ui/PlayGameButton.h"
 #include "ui/ScreenInterfaces.h"
@@ -73,7 +73,6 @@ private:
 
     Task<> LeaveForHub(const char* buttonName, bool fastBuyTask);
     void SendButtonPressed(const char* buttonName);
-    bool CanPayEnergy() const;
     Task<> ShowOutOfEnergy();
     void HideControls();
     void FadeOut();

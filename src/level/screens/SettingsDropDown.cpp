@@ -1,6 +1,7 @@
 #include "level/screens/SettingsDropDown.h"
 
 #include "core/GameManager.h"
+#include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/data/Data.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"

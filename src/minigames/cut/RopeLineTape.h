@@ -2,7 +2,6 @@
 
 #include "core/Quillmere.h"
 #include "engine/data/Log.h"
-#include "engine/objects/Object.h"
 
 namespace Quillmere {
 

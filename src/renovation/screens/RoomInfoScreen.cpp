@@ -1,6 +1,5 @@
 #include "renovation/screens/RoomInfoScreen.h"
 
-#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/chests/ChestsConfig.h"

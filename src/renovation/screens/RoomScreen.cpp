@@ -28,7 +28,6 @@
 #include "renovation/screens/room/RoomTutorials.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/InterstitialInfo.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "shop/screens/BuyPiggyBankScreen.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"

@@ -5,8 +5,8 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "services/ads/AdsMultiRewardConfig.h"
-#include "services/ads/ZampAdsManager.h"
 #include "services/ads/RewardVideoInfo.h"
+#include "services/ads/ZampAdsManager.h"
 #include "services/publisher/PluginInitializer.h"
 
 namespace Quillmere {

@@ -1,7 +1,6 @@
 #include "services/ads/RewardVideoPointInfo.h"
 
 #include "core/data/AdsData.h"
-#include "core/data/GameData.h"
 #include "level/GeneralCoreInfo.h"
 #include "services/ads/RewardVideoInfo.h"
 #include "services/ads/RewardVideoSettings.h"

@@ -4,13 +4,13 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Log.h"
-#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "services/analytics/FirebaseAnalytics.h"
 #include "services/cloud/FacebookManager.h"
 #include "services/outside/CloudSuite.h"
 #include "story/screens/ComicsScreen.h"
 #include "story/screens/DialogScreen.h"
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

@@ -18,7 +18,6 @@
 #include "story/MainStory.h"
 #include "story/configs/ChapterEventsConfig.h"
 #include "story/configs/EpisodesConfig.h"
-#include "story/configs/LocationInformation.h"
 #include "story/configs/StoryLevel.h"
 
 #include <algorithm>

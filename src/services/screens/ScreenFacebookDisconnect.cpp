@@ -1,6 +1,7 @@
 #include "services/screens/ScreenFacebookDisconnect.h"
 
 #include "core/sound/SoundManager.h"
+#include "ui/GUIController.h"
 #include "ui/screens/ScreenSettings.h"
 
 namespace Quillmere {

@@ -3,7 +3,6 @@
 #include "core/configs/SharedConfigs.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "shop/PurchaseInfo.h"
 
 #include <algorithm>
 

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/data/RewardBoxType.h"
 #include "core/data/ShopEnums.h"
 #include "core/data/TimeType.h"
-#include "core/data/RewardBoxType.h"
 #include "engine/data/DateTime.h"
 #include "engine/render/Sprite.h"
 #include "shop/PurchaseInfo.h"

@@ -3,8 +3,6 @@
 #include "core/configs/SharedConfigs.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "level/GameController.h"
-#include "level/screens/BoostersContainer.h"
 #include "level/screens/GameScreen.h"
 #include "shop/screens/GameBoosterOneButtonOffer.h"
 #include "ui/GUIController.h"

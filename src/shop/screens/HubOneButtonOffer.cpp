@@ -1,5 +1,6 @@
 #include "shop/screens/HubOneButtonOffer.h"
 
+#include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
 namespace Quillmere {

@@ -1,8 +1,8 @@
 #include "shop/screens/InfinityRewardPack.h"
 
+#include "core/data/RewardBox.h"
 #include "core/data/RewardItemInfo.h"
 #include "core/sound/SoundManager.h"
-#include "core/data/RewardBox.h"
 #include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
 

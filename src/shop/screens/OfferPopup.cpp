@@ -1,7 +1,7 @@
 #include "shop/screens/OfferPopup.h"
 
-#include "core/sound/SoundManager.h"
 #include "core/data/RewardBox.h"
+#include "core/sound/SoundManager.h"
 #include "engine/animation/Tween.h"
 #include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"

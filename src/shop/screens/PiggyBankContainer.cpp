@@ -4,8 +4,8 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "level/screens/ScreenLevelCompleted.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "shop/PiggyBankController.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 

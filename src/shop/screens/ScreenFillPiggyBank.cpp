@@ -7,8 +7,8 @@
 #include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"
 #include "level/screens/ScreenLevelCompleted.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "shop/PiggyBankController.h"
+#include "ui/GUIController.h"
 
 namespace Quillmere {
 

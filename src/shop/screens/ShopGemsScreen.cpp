@@ -19,6 +19,7 @@
 #include "shop/screens/OutOfCurrencyScreen.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GUIController.h"
 #include "ui/StartFlyCounter.h"
 #include "ui/TopBar.h"
 

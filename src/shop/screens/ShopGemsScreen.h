@@ -6,7 +6,7 @@
 #include "services/ads/OfferwallButton.h"
 #include "shop/PurchaseConfig.h"
 #include "shop/screens/ShopItem.h"
-#include "ui/GUIController.h"
+#include "ui/GUIScreen.h"
 
 namespace Quillmere {
 

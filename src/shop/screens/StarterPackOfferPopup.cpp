@@ -6,6 +6,7 @@
 #include "shop/OfferController.h"
 #include "shop/ShopManager.h"
 #include "shop/screens/ShopGemsScreen.h"
+#include "ui/GUIController.h"
 
 #include <fmt/format.h>
 

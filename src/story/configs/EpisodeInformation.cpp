@@ -5,7 +5,6 @@
 #include "engine/platform/Localization.h"
 #include "services/dlc/DLCManager.h"
 #include "story/configs/ChapterEventsConfig.h"
-#include "story/configs/LocationInformation.h"
 #include "story/configs/StoryLevel.h"
 
 namespace Quillmere {

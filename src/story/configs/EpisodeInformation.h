@@ -37,7 +37,8 @@ struct EpisodeInformation : Record {
         Shared<Sprite> ChapterPreviewImage() const { return _chapterPreviewImage; }
         int ChapterCost() const { return _chapterCost; }
         std::string ChapterName() const;
-        std::optional<std::vector<Shared<ChapterEvent>>> ChapterEvents() const; // none when its list cannot be found
+        // None when its list cannot be found.
+        std::optional<std::vector<Shared<ChapterEvent>>> ChapterEvents() const;
         Shared<ChapterEvent> GetChapterEvent(const std::string& guid) const;
         Shared<StoryLevel> GetCurrentStoryLevel(int episodeNumber, int storyIndex, bool isDlc) const;
     };

@@ -2,7 +2,6 @@
 
 #include "engine/data/Log.h"
 #include "story/MainStory.h"
-#include "story/configs/LocationInformation.h"
 #include "story/configs/StoryLevelInfo.h"
 
 namespace Quillmere {

@@ -1,6 +1,5 @@
 #include "core/GameTypes.h"
 
-#include "services/ads/RewardVideoSettings.h"
 #include "story/ArtifactManager.h"
 #include "story/MainStory.h"
 #include "story/MetaSystem.h"

@@ -16,6 +16,7 @@
 #include "story/configs/TalkerInfoConfig.h"
 #include "story/hub/StoryContainer.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GUIController.h"
 #include "ui/ScreenInterfaces.h"
 #include "ui/TopBar.h"
 

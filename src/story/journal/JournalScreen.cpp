@@ -9,6 +9,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "story/EventsHolder.h"
 #include "story/journal/JournalLettersPage.h"
+#include "ui/GUIController.h"
 #include "ui/TopBar.h"
 #include "ui/screens/MainScreen.h"
 #include "ui/tutorial/TutorialManager.h"

@@ -1,7 +1,6 @@
 #include "core/GameTypes.h"
 
 #include "story/journal/JournalArtifactCollectionsPage.h"
-#include "story/journal/JournalChapterPage.h"
 #include "story/journal/JournalCollectionsPage.h"
 #include "story/journal/JournalEpisodeTask.h"
 #include "story/journal/JournalLettersPage.h"

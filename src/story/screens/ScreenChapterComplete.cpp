@@ -44,7 +44,7 @@ Task<> ScreenChapterComplete::GoOn() {
         co_return GUIController::Instance()->ShowScreen<ScreenEpisodeComplete>(false);
     }
     LocationSpawner::Instance()->LocationSpawn();
-    bool isAtNewPlace = story->TryOpenNextLocation(); // or it would be told of when the story comes back to it
+    bool isAtNewPlace = story->TryOpenNextLocation(); // else it is told of when the story comes back to it
     if (!isAtNewPlace) GameManager::Instance()->TryExitFromStoryLevel(false);
     story->OnUpdateNewTaskAction();
 }

@@ -3,7 +3,6 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/PointerEvents.h"
 #include "engine/ui/Text.h"
-#include "story/configs/StoryLevelInfo.h"
 #include "story/screens/TaskCompleteAnimator.h"
 #include "ui/GUIScreen.h"
 #include "ui/ProgressbarWithAdditionalRewards.h"

@@ -9,7 +9,6 @@
 #include "economy/dailybonus/DailyBonusScreen.h"
 #include "engine/data/Log.h"
 #include "events/screens/CoreEventInfoScreen.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "services/screens/RateUsScreen.h"
 #include "shop/OfferController.h"
 #include "shop/screens/ScreenPurchaseResult.h"
@@ -17,6 +16,7 @@
 #include "story/TaskController.h"
 #include "story/configs/StoryLevelInfo.h"
 #include "story/screens/DialogScreen.h"
+#include "ui/GUIController.h"
 #include "ui/hub/HubTutorials.h"
 #include "ui/screens/MainScreen.h"
 

@@ -1,5 +1,6 @@
 #include "ui/hub/HubOfferEffects.h"
 
+#include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 
 namespace Quillmere {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/Quillmere.h"
-#include "engine/async/Scheduler.h"
 
 #include <vector>
 

@@ -1,7 +1,6 @@
 #include "ui/hub/HubSmartHints.h"
 
 #include "core/GameManager.h"
-#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -54,10 +53,9 @@ Routine HubSmartHints::ShowArrows() {
     bool isTaskReady = MainStory::Instance()->CurrentStoryLevel() &&
                        MainStory::Instance()->IsEnoughCurrencyToAnyActiveStoryTasks() &&
                        data->GetGameData()->CurrentLevel != levelOfStoryLesson;
-    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
     for (;;) {
         while (TutorialManager::Instance()->IsShowTutorial()) co_await Seconds(1);
-        bool canPlay = Service<CurrencyService>()->CanSpentCurrency(RewardTypeEnum::Energy, cost);
+        bool canPlay = Service<CurrencyService>()->CanPayLevel();
         if (isChestReady && !canPlay) co_await (_pointing = Point(_chestHintJumper, _chestHint));
         if (canPlay) co_await (_pointing = Point(_gameHintJumper, _gameLevelsHint));
         if (isTaskReady) co_await (_pointing = Point(_storyHintJumper, _storyLevelsHint));

@@ -2,7 +2,6 @@
 
 #include "cheats/CheatTool.h"
 #include "core/GameManager.h"
-#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/ConfigRepository.h"
@@ -23,7 +22,6 @@
 #include "level/SessionGameBoardInfo.h"
 #include "renovation/Renovation.h"
 #include "services/ads/AdsEntryPointService.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
@@ -39,6 +37,7 @@
 #include "story/locations/LocationSpawner.h"
 #include "ui/Counter.h"
 #include "ui/FlyCurrencyAfterCollect.h"
+#include "ui/GUIController.h"
 #include "ui/InfoPanelWithDescription.h"
 #include "ui/TopBar.h"
 #include "ui/hub/HubAnnouncements.h"
@@ -235,12 +234,9 @@ void MainScreen::OnPlayButtonClicked() {
     PlayGame();
 }
 
-static int StartingGameCost() { return RepositoryBase::ConfigRepository().Balance->_startingGameCost; }
-
 bool MainScreen::CanStartGame() const {
     return GameManager::Instance()->IsCanStartGame() &&
-           (_generalCoreInfo->IsLevelPaid(GameTypeEnum::None) ||
-            _currencyService->CanSpentCurrency(RewardTypeEnum::Energy, StartingGameCost()));
+           (_generalCoreInfo->IsLevelPaid(GameTypeEnum::None) || _currencyService->CanPayLevel());
 }
 
 void MainScreen::PlayGame() {
@@ -253,15 +249,14 @@ void MainScreen::PlayGame() {
     SetCanUseButton(false);
     manager->IsStartingGame = true;
     if (_generalCoreInfo->IsLevelPaid(GameTypeEnum::None)) return StartedLevel();
-    if (!_currencyService->SpentCurrency(RewardTypeEnum::Energy, StartingGameCost(), SpentSource::Level))
-        return OnEnergyMissing();
+    if (!_currencyService->PayLevel()) return OnEnergyMissing();
     RepositoryBase::CoreRepository().WordConnectGameBoard->Setup();
     _generalCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
     StopWaitForHints();
     if (!EnergyManager::Instance().IsEnergyActive()) return StartedLevel();
     FlyCurrencyAfterCollect::Instance()->FlySpentEnergy(topBar->GetCurrencyTransform(RewardTypeEnum::Energy),
-                                                        &playGameButton->Host(), StartingGameCost(), 3,
-                                                        {this, &MainScreen::StartedLevel});
+                                                        &playGameButton->Host(), EnergyManager::LevelCost(),
+                                                        3, {this, &MainScreen::StartedLevel});
 }
 
 void MainScreen::OnEnergyMissing() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/GUIController.h"
+#include "ui/GUIScreen.h"
 #include "ui/InfoPanelCreator.h"
 #include "ui/PlayGameButton.h"
 #include "ui/ScreenInterfaces.h"

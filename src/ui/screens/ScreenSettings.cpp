@@ -18,6 +18,7 @@
 #include "shop/ShopManager.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "story/TaskController.h"
+#include "ui/GUIController.h"
 #include "ui/ScreenInterfaces.h"
 #include "ui/screens/LoadingScreen.h"
 #include "ui/screens/MainScreen.h"

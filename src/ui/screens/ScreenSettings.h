@@ -3,7 +3,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "ui/GUIController.h"
+#include "ui/GUIScreen.h"
 #include "ui/screens/LanguageButton.h"
 
 namespace Quillmere {

@@ -1,5 +1,6 @@
 #include "ui/spare/SliderMenuOld.h"
 
+#include "engine/async/Scheduler.h"
 #include "engine/ui/Pointer.h"
 
 #include <algorithm>

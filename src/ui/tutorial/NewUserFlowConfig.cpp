@@ -1,9 +1,6 @@
 #include "ui/tutorial/NewUserFlowConfig.h"
 
 #include "core/GameManager.h"
-#include "core/configs/BalanceConfig.h"
-#include "core/repositories/ConfigRepository.h"
-#include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "engine/data/Log.h"
@@ -23,20 +20,15 @@ void NewUserFlowConfig::UserFlow::Describe(TypeBuilder& type) {
 
 void NewUserFlowConfig::Describe(TypeBuilder& type) { FIELDS(type, NewUserFlowConfig, _userFlows); }
 
-static bool CanSpend(RewardTypeEnum type, int count) {
-    return Service<CurrencyService>()->CanSpentCurrency(type, count);
-}
-
 bool NewUserFlowConfig::UserFlow::IsAvailable(GameFlowPositionType start) const {
     if (_isLock || _startFlowPosition != start || !TutorialCondition::AllCompleted(conditions)) return false;
     Log::Info("USER FLOW. Description: {}", _stepDescription);
-    if (_nextFlowPosition == GameFlowPositionType::Level)
-        return CanSpend(RewardTypeEnum::Energy,
-                        RepositoryBase::ConfigRepository().Balance->_startingGameCost);
+    auto currency = Service<CurrencyService>();
+    if (_nextFlowPosition == GameFlowPositionType::Level) return currency->CanPayLevel();
     if (_nextFlowPosition != GameFlowPositionType::Story) return true;
     auto tasks = TaskController::Instance()->LoadTasksInformation();
-    return !tasks.empty() &&
-           CanSpend(tasks.front()._currencyType, tasks.front().cost - 1); // one short will do
+    return !tasks.empty() && currency->CanSpentCurrency(tasks.front()._currencyType,
+                                                        tasks.front().cost - 1); // one short will do
 }
 
 static void StartStoryTask() {

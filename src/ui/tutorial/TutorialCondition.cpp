@@ -128,9 +128,7 @@ bool TutorialCondition::IsCheckPassed() const {
         auto chest = configs.Chests->GetChestsSettings()->GetChestSettings(ChestType::small);
         return chest && CanSpend(chest->BuyPrice());
     }
-    case AdditionalContition::IsEnoughCurrencyLevel:
-        return Service<CurrencyService>()->CanSpentCurrency(
-            RewardTypeEnum::Energy, RepositoryBase::ConfigRepository().Balance->_startingGameCost);
+    case AdditionalContition::IsEnoughCurrencyLevel: return Service<CurrencyService>()->CanPayLevel();
     case AdditionalContition::IsOldUser: return data->getUserData()->oldUser;
     case AdditionalContition::IsNewUser: return !data->getUserData()->oldUser;
     }

@@ -4,11 +4,8 @@
 #include "core/configs/BalanceConfig.h"
 #include "core/configs/ConfigBase.h"
 #include "core/configs/SharedConfigs.h"
-#include "core/data/Data.h"
-#include "core/data/RewardItemInfo.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "shop/OfferActivateCondition.h"
 
 using namespace Quillmere;
 

@@ -12,7 +12,6 @@
 #include "services/ads/RewardVideoInfo.h"
 #include "services/outside/CloudStore.h"
 #include "services/outside/SocialNetwork.h"
-#include "services/ads/RewardVideoSettings.h"
 
 #include <limits>
 

@@ -16,7 +16,6 @@
 #include "renovation/screens/room/RoomChests.h"
 #include "renovation/screens/room/RoomItemBuild.h"
 #include "services/ads/InterstitialInfo.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "story/MainStory.h"
 
 namespace Quillmere {

@@ -1,11 +1,11 @@
 #include "renovation/screens/room/RoomHints.h"
 
-#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/chests/ChestDataHandler.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/data/Log.h"
 #include "engine/ui/Pointer.h"
 #include "renovation/Renovation.h"
@@ -65,8 +65,7 @@ Routine RoomHints::JumpArrow() {
     auto room = _screen->CurrentRoom();
     bool isTaskReady = room && room->IsEnoughCurrencyToAnyActiveTask();
     auto data = DataController::Instance();
-    bool canPlay =
-        data->GetGameData()->CurrentEnergy >= RepositoryBase::ConfigRepository().Balance->_startingGameCost;
+    bool canPlay = data->GetGameData()->CurrentEnergy >= EnergyManager::LevelCost();
     while (Host().IsActiveInScene()) {
         bool hasPointed = false;
         bool isChestReady = data->ChestDataHandler().IsAnyChestAvailable();

@@ -1,7 +1,6 @@
 #include "renovation/screens/room/RoomItemBuild.h"
 
 #include "core/data/Data.h"
-#include "core/data/UserData.h"
 #include "core/repositories/AdsRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -21,7 +20,6 @@
 #include "renovation/screens/room/RoomTask.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/InterstitialInfo.h"
-#include "services/ads/RewardVideoSettings.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/MainStory.h"
 

@@ -1,9 +1,7 @@
 #include "renovation/screens/room/RoomLevelStart.h"
 
 #include "core/GameManager.h"
-#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
-#include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -56,8 +54,7 @@ void RoomLevelStart::PlayGame() {
             InterstitialEntryPoint::RenovationPlayButton);
         return StartedLevel();
     }
-    int cost = RepositoryBase::ConfigRepository().Balance->_startingGameCost;
-    if (Service<CurrencyService>()->SpentCurrency(RewardTypeEnum::Energy, cost, SpentSource::Level))
+    if (Service<CurrencyService>()->PayLevel())
         OnLevelPaid();
     else
         OnEnergyShort();
@@ -73,7 +70,7 @@ void RoomLevelStart::OnLevelPaid() {
         {.material = TypeMaterialReward::ENERGY,
          .endMovingPos = {},
          .endFlyPos = &_playGameButton->Host(),
-         .value = RepositoryBase::ConfigRepository().Balance->_startingGameCost,
+         .value = EnergyManager::LevelCost(),
          .endFlyAction = {this, &RoomLevelStart::StartedLevel},
          .isReward = false});
 }
