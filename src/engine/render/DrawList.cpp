@@ -1,5 +1,7 @@
 #include "engine/render/DrawList.h"
 
+#include "engine/render/Layer.h"
+
 #include <algorithm>
 #include <cstring>
 
@@ -22,25 +24,54 @@ void DrawList::Clear() {
     indices.clear();
 }
 
-void DrawList::Draw(SDL_Renderer* target) const {
+void DrawList::DrawBatch(SDL_Renderer* target, std::size_t number) const {
+    const Batch& batch = batches[number];
+    bool last = number + 1 == batches.size();
+    std::size_t vertexEnd = last ? vertices.size() : batches[number + 1].vertex;
+    std::size_t indexEnd = last ? indices.size() : batches[number + 1].index;
+    if (indexEnd == batch.index) return;
+    if (batch.clipped)
+        Clip(target, batch.clip);
+    else
+        SDL_RenderSetClipRect(target, nullptr);
+    SDL_RenderGeometry(target, batch.texture, &vertices[batch.vertex],
+                       static_cast<int>(vertexEnd - batch.vertex), &indices[batch.index],
+                       static_cast<int>(indexEnd - batch.index));
+}
+
+Rect DrawList::PixelsOfFading(std::size_t firstBatch) const {
+    std::size_t end = firstBatch;
+    while (end < batches.size() && batches[end].fading == batches[firstBatch].fading) ++end;
+    std::size_t first = batches[firstBatch].vertex,
+                last = end < batches.size() ? batches[end].vertex : vertices.size();
+    if (first == last) return {};
+    Rect pixels{{vertices[first].position.x, vertices[first].position.y},
+                {vertices[first].position.x, vertices[first].position.y}};
+    for (std::size_t i = first; i < last; ++i) {
+        auto [x, y] = vertices[i].position;
+        pixels = {{std::min(pixels.min.x, x), std::min(pixels.min.y, y)},
+                  {std::max(pixels.max.x, x), std::max(pixels.max.y, y)}};
+    }
+    return pixels;
+}
+
+void DrawList::Draw(SDL_Renderer* target, Layer& layer, SDL_BlendMode mode) const {
     auto channel = [](float value) { return static_cast<Uint8>(value * 255 + 0.5f); };
     SDL_RenderSetClipRect(target, nullptr);
     SDL_SetRenderDrawColor(target, channel(background.r), channel(background.g), channel(background.b), 255);
     SDL_RenderClear(target);
+    Fading fading;
+    auto change = [&](const Fading& next, std::size_t batch) {
+        if (next == fading) return;
+        if (fading.number) layer.End(target, fading.alpha, mode);
+        if (next.number) layer.Begin(target, PixelsOfFading(batch));
+        fading = next;
+    };
     for (std::size_t i = 0; i < batches.size(); ++i) {
-        const Batch& batch = batches[i];
-        bool last = i + 1 == batches.size();
-        std::size_t vertexEnd = last ? vertices.size() : batches[i + 1].vertex;
-        std::size_t indexEnd = last ? indices.size() : batches[i + 1].index;
-        if (indexEnd == batch.index) continue;
-        if (batch.clipped)
-            Clip(target, batch.clip);
-        else
-            SDL_RenderSetClipRect(target, nullptr);
-        SDL_RenderGeometry(target, batch.texture, &vertices[batch.vertex],
-                           static_cast<int>(vertexEnd - batch.vertex), &indices[batch.index],
-                           static_cast<int>(indexEnd - batch.index));
+        change(batches[i].fading, i);
+        DrawBatch(target, i);
     }
+    change({}, batches.size());
     SDL_RenderSetClipRect(target, nullptr);
 }
 

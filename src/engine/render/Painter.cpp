@@ -15,16 +15,24 @@ void Mesh::Triangle(Vector2 a, Vector2 b, Vector2 c, Color color) {
 
 void Painter::SetPlace(const Matrix& toScreen, float alpha, const Rect* clip) {
     _place = toScreen;
-    _alpha = alpha;
+    _alpha = _fadingNumber ? alpha / _fading : alpha;
     _clipped = clip;
     _clip = clip ? *clip : Rect();
 }
 
+void Painter::FadeTogether(int number, float alpha) {
+    _fadingNumber = _hasLayer ? number : 0;
+    _fading = alpha;
+}
+
 int Painter::Use(SDL_Texture* texture) {
-    DrawList::Batch next{texture, _clipped, _clip, _list.vertices.size(), _list.indices.size()};
+    DrawList::Fading fading;
+    if (_fadingNumber) fading = {_fadingNumber, _fading};
+    DrawList::Batch next{texture, _clipped, _clip, fading, _list.vertices.size(), _list.indices.size()};
     if (!_list.batches.empty()) {
         const auto& last = _list.batches.back();
-        if (last.texture == texture && last.clipped == _clipped && last.clip == _clip)
+        if (last.texture == texture && last.clipped == _clipped && last.clip == _clip &&
+            last.fading == fading)
             return static_cast<int>(next.vertex - last.vertex);
     }
     _list.batches.push_back(next);

@@ -27,10 +27,13 @@ struct DrawList;
 // frame is whole, so that pictures which it needs can still go to the graphics card.
 class Painter {
 public:
-    Painter(DrawList& list, bool multipliesColours) : _list(list), _multiplies(multipliesColours) {}
+    Painter(DrawList& list, bool multipliesColours, bool hasLayer)
+        : _list(list), _multiplies(multipliesColours), _hasLayer(hasLayer) {}
 
     // For what is drawn next: own units to pixels, transparency, and the pixels it may touch.
     void SetPlace(const Matrix& toScreen, float alpha, const Rect* clip);
+    // What is drawn next fades together with all that has the same number. Where it can't, each fades alone.
+    void FadeTogether(int number, float alpha);
     const Matrix& Place() const { return _place; }
 
     void Quad(const Region& region, const Rect& area, Color color);
@@ -50,10 +53,12 @@ private:
 
     DrawList& _list;
     Matrix _place;
-    float _alpha = 1;
+    float _alpha = 1, _fading = 1;
+    int _fadingNumber = 0;
     Rect _clip;
     bool _clipped = false;
     bool _multiplies; // colours by alpha, see Renderer
+    bool _hasLayer;
 };
 
 } // namespace Engine

@@ -3,6 +3,7 @@
 #include "engine/base/App.h"
 #include "engine/data/DataError.h"
 #include "engine/render/DrawList.h"
+#include "engine/render/Layer.h"
 #include "engine/render/Painter.h"
 
 #include <SDL.h>
@@ -12,9 +13,13 @@
 
 namespace Engine {
 
-Renderer::Renderer() : _shown(std::make_unique<DrawList>()), _next(std::make_unique<DrawList>()) {}
+Renderer::Renderer()
+    : _shown(std::make_unique<DrawList>()),
+      _next(std::make_unique<DrawList>()),
+      _layer(std::make_unique<Layer>()) {}
 
 Renderer::~Renderer() {
+    _layer->Close();
     if (_target) SDL_DestroyRenderer(_target);
 }
 
@@ -33,6 +38,7 @@ void Renderer::Open(SDL_Window* window) {
 }
 
 void Renderer::Close() {
+    Part<Renderer>()._layer = std::make_unique<Layer>();
     if (auto* target = std::exchange(Part<Renderer>()._target, nullptr)) SDL_DestroyRenderer(target);
 }
 
@@ -52,15 +58,17 @@ void Renderer::Refresh() { Part<Renderer>()._stale = true; }
 void Renderer::Collect(const Content& content) {
     _next->Clear();
     _next->background = _background;
-    Painter painter(*_next, _multiplies);
+    Painter painter(*_next, _multiplies, _multiplies && _layer->Fits(_target));
     content(painter);
 }
+
+void Renderer::DrawNext() { _next->Draw(Target(), *_layer, static_cast<SDL_BlendMode>(_blendMode)); }
 
 bool Renderer::Show(const Content& content) {
     auto& renderer = Part<Renderer>();
     renderer.Collect(content);
     if (!std::exchange(renderer._stale, false) && *renderer._next == *renderer._shown) return false;
-    renderer._next->Draw(Target());
+    renderer.DrawNext();
     SDL_RenderPresent(Target());
     std::swap(renderer._next, renderer._shown);
     return true;
@@ -69,7 +77,7 @@ bool Renderer::Show(const Content& content) {
 void Renderer::Draw(const Content& content) {
     auto& renderer = Part<Renderer>();
     renderer.Collect(content);
-    renderer._next->Draw(Target());
+    renderer.DrawNext();
     renderer._stale = true;
 }
 

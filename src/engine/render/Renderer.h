@@ -12,6 +12,7 @@ struct SDL_Window;
 namespace Engine {
 
 struct DrawList;
+class Layer;
 class Painter;
 
 // Draws what the world shows into a window, or into a hidden one where there is no display.
@@ -38,12 +39,14 @@ public:
 
 private:
     void Collect(const Content& content);
+    void DrawNext();
 
     SDL_Renderer* _target = nullptr;
     int _blendMode = 0;
     bool _multiplies = true, _stale = true;
     Color _background{0.07f, 0.11f, 0.17f, 1};
     std::unique_ptr<DrawList> _shown, _next;
+    std::unique_ptr<Layer> _layer;
 };
 
 } // namespace Engine

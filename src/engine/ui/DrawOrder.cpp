@@ -76,8 +76,10 @@ void DrawOrder::Draw(Painter& painter) {
     Matrix toScreen = View::WorldToScreen();
     const auto& all = Collect(For::Drawing);
     auto first = std::find_if(all.rbegin(), all.rend(), CoversAll);
-    for (const Shown& shown : std::span(first == all.rend() ? all.begin() : first.base() - 1, all.end())) {
+    auto visible = std::span(first == all.rend() ? all.begin() : first.base() - 1, all.end());
+    for (const Shown& shown : visible) {
         if (shown.alpha <= 0) continue;
+        painter.FadeTogether(shown.fading, shown.fadingAlpha);
         painter.SetPlace(toScreen * shown.toWorld, shown.alpha, shown.Clip());
         Guarded("drawing", [&] { shown.graphic->Draw(painter); });
     }
@@ -89,9 +91,14 @@ void DrawOrder::Walk(const Object& object, DrawContext context) {
     for (const auto& component : object.Components())
         if (component->IsRunning())
             if (auto* visual = dynamic_cast<Visual*>(component.get())) visual->Shape(context);
+    if (!context.fading && context.alpha < 1) {
+        context.fading = static_cast<int>(_shown.size()) + 1;
+        context.fadingAlpha = context.alpha;
+    }
     for (Graphic* graphic : _graphics)
-        _shown.push_back({graphic, context.toWorld, context.alpha, context.touches, context.clipped,
-                          context.clip, context.sorting + static_cast<std::int64_t>(_shown.size())});
+        _shown.push_back({graphic, context.toWorld, context.alpha, context.fading, context.fadingAlpha,
+                          context.touches, context.clipped, context.clip,
+                          context.sorting + static_cast<std::int64_t>(_shown.size())});
     for (int i = 0; i < object.ChildCount(); ++i) {
         const Object& child = object.ChildAt(i);
         if (child.IsActiveInScene()) Walk(child, context);

@@ -16,6 +16,8 @@ struct Shown {
     Graphic* graphic; // for the moment of the frame only
     Matrix toWorld;
     float alpha;
+    int fading; // see DrawContext
+    float fadingAlpha;
     bool touches; // no group above it lets touches through
     bool clipped;
     Rect clip; // in pixels

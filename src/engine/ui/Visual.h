@@ -14,6 +14,8 @@ struct DrawContext {
     bool forTouches = true;
     Matrix toWorld{};
     float alpha = 1;
+    int fading = 0; // number of the outermost group above that is half faded
+    float fadingAlpha = 1;
     bool touches = true; // no group above lets them through
     bool clipped = false;
     Rect clip{}; // in pixels

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/data/Geometry.h"
+
+#include <SDL_render.h>
+
+namespace Engine {
+
+// Where things that fade together are drawn first, so that none of them shows through another.
+class Layer {
+public:
+    ~Layer() { Close(); }
+    void Close(); // before the renderer goes
+
+    bool Fits(SDL_Renderer* target); // whether there is one as large as the target
+    void Begin(SDL_Renderer* target, const Rect& pixels);
+    void End(SDL_Renderer* target, float alpha, SDL_BlendMode mode);
+
+private:
+    SDL_Texture* _texture = nullptr;
+    int _width = 0, _height = 0;
+    SDL_Rect _used{};
+};
+
+} // namespace Engine
