@@ -102,6 +102,7 @@ struct WholeGameTest : NewPlayerTest, testing::WithParamInterface<const char*> {
             if (Screen() == "GameScreen") {
                 SolveLevel();
             } else if (StoryPlayer::IsAtHub() && CanPayForTask()) {
+                game.Run(0.5); // a lesson may come
                 player.StartTask();
                 player.GoOnUntil(StoryPlayer::IsAtHub);
             } else if (!CanPayForTask() || !Tap("Hub")) {

@@ -5,6 +5,7 @@
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
 #include "services/analytics/AnalyticsService.h"
+#include "ui/GUIController.h"
 #include "ui/PopupController.h"
 #include "ui/TopBar.h"
 
@@ -23,6 +24,11 @@ bool GUIScreen::IsOneOf(std::initializer_list<std::string_view> classNames) cons
     for (const TypeInfo* type = &TypeRegistry::Instance().Of(*this); type; type = type->base)
         if (std::ranges::find(classNames, type->name) != classNames.end()) return true;
     return false;
+}
+
+bool GUIScreen::CanUseButton() const {
+    bool isOnTop = dynamic_cast<const GUIPopup*>(this) || GUIController::Instance()->CurrentScreen() == this;
+    return _canUseButton && !_inHidingProcess && isOnTop;
 }
 
 void GUIScreen::InitializeScreen() {

@@ -30,7 +30,7 @@ public:
 
     static void Describe(TypeBuilder& type);
 
-    virtual bool CanUseButton() const { return _canUseButton && !_inHidingProcess; }
+    virtual bool CanUseButton() const; // not while it leaves, or below another screen
     virtual void SetCanUseButton(bool value) { _canUseButton = value; }
 
     // Whether its class or a base of it has one of these names.

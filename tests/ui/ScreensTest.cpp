@@ -85,6 +85,7 @@ TEST_F(ScreensTest, ComeAFrameAfterTheirActivationAndLeadBack) {
     gui->ShowScreen<Shop>(false);
     EXPECT_TRUE(gui->FoundScreen<Shop>()->Host().IsSwitchedOn());
     EXPECT_EQ(Heard(), Lines{"Hub hides its controls"});
+    EXPECT_FALSE(gui->FoundScreen<Hub>()->CanUseButton()); // though its buttons still show for a moment
     Settle();
     gui->ShowScreen<Settings>(false);
     Settle();
