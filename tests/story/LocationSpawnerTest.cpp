@@ -37,6 +37,7 @@ TEST(LocationSpawner, ShowsAPlaceWithItsLight) {
     EXPECT_TRUE(FindShown("Calm"));
     spawner->ShowMap();
     spawner->ShowChestsBackground();
+    game.Play("wait 0.3");
     EXPECT_FALSE(spawner->HousesMap()->Host().IsSwitchedOn());
     spawner->HideChestsBackground();
     EXPECT_TRUE(spawner->HousesMap()->Host().IsSwitchedOn());

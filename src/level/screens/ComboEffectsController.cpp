@@ -7,9 +7,14 @@
 namespace Quillmere {
 
 void ComboEffectsController::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), ComboEffectsController, _animator, _comboText)
+    FIELDS(type.Base<Component>(), ComboEffectsController, _letterWheel, _animator, _comboText)
         .Method("AnimationEnd", &ComboEffectsController::AnimationEnd)
         .Awaits("ComboShow", "AnimationEnd");
+}
+
+// It stands where the next word is spelled, and makes room for its first letter.
+void ComboEffectsController::OnStart() {
+    _letterWheel->OnSelectedLettersUpdated.Add(this, [this](const std::string&) { AnimationEnd(); });
 }
 
 void ComboEffectsController::OnComboProgress(int comboValue, int comboMax, int, Vector2) {

@@ -4,6 +4,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/ui/Text.h"
 #include "level/IComboListener.h"
+#include "level/LetterWheel.h"
 
 namespace Quillmere {
 
@@ -16,7 +17,11 @@ public:
     void SetComboBonusText(int) override {}
     void AnimationEnd(); // called by the clip
 
+protected:
+    void OnStart() override;
+
 private:
+    Ref<LetterWheel> _letterWheel;
     Ref<Animator> _animator;
     Ref<Text> _comboText;
 };

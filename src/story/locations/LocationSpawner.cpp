@@ -126,16 +126,35 @@ void LocationSpawner::HideMap() {
     _housesMap->Host().SetActive(false);
 }
 
+// Comes and goes softly.
+static Tween FadeGround(const Ref<Object>& ground, bool isActive) {
+    auto group = ground->GetOrAdd<CanvasGroup>();
+    if (!ground->IsSwitchedOn()) group->alpha = 0;
+    ground->SetActive(true);
+    return Tween::Fade(group, isActive ? 1 : 0, 0.25f).OnEnd(Action::Free([ground, isActive] {
+        ground->SetActive(isActive);
+    }));
+}
+
 void LocationSpawner::ShowChestsBackground() {
+    _chestsFade.Kill();
+    _covering = CoverWithChests();
+}
+
+// What is behind changes unseen.
+Routine LocationSpawner::CoverWithChests() {
+    _chestsFade = FadeGround(_chestsBackground, true);
+    co_await _chestsFade;
     HideMap();
-    _chestsBackground->SetActive(true);
     GameManager::Instance()->OnStateBlurAction(true);
 }
 
 void LocationSpawner::HideChestsBackground() {
+    _covering.Stop();
+    _chestsFade.Kill();
     if (!DataController::Instance()->getUserData()->oldUser) ShowMap();
     GameManager::Instance()->OnStateBlurAction(false);
-    _chestsBackground->SetActive(false);
+    _chestsFade = FadeGround(_chestsBackground, false);
 }
 
 void LocationSpawner::TryForceUpdateHomeBackground() {
@@ -143,21 +162,17 @@ void LocationSpawner::TryForceUpdateHomeBackground() {
         _backgroundHomeSpawner->Load();
 }
 
-// It comes and goes softly; under the chests' background nobody sees it.
+// Under the chests' background nobody sees it change.
 void LocationSpawner::ChangeStateBlur(bool isActive) {
     auto ground = mobileBlur ? mobileBlur : blur;
     if (!ground || (!isActive && !ground->IsSwitchedOn())) return;
-    auto group = ground->GetOrAdd<CanvasGroup>();
     _groundFade.Kill();
-    if (_chestsBackground->IsSwitchedOn()) {
-        group->alpha = 1;
-        return ground->SetActive(isActive);
+    if (!_chestsBackground->IsSwitchedOn()) {
+        _groundFade = FadeGround(ground, isActive);
+        return;
     }
-    if (!ground->IsSwitchedOn()) group->alpha = 0;
-    ground->SetActive(true);
-    _groundFade = Tween::Fade(group, isActive ? 1 : 0, 0.25f).OnEnd({this, [ground, isActive] {
-                                                                         ground->SetActive(isActive);
-                                                                     }});
+    ground->GetOrAdd<CanvasGroup>()->alpha = 1;
+    ground->SetActive(isActive);
 }
 
 } // namespace Quillmere

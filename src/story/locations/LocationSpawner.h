@@ -53,6 +53,7 @@ private:
     void ShowHome();
     void SetRatio(float ratio);
     void ChangeStateBlur(bool isActive);
+    Routine CoverWithChests();
 
     Ref<Quillmere::BackgroundHomeSpawner> _backgroundHomeSpawner;
     Ref<Quillmere::HousesMap> _housesMap;
@@ -60,7 +61,8 @@ private:
     Ref<Animator> anim;
     Ref<Image> locationBack;
     Ref<Object> blur, mobileBlur; // a calm ground; the latter comes before the former
-    Tween _groundFade;
+    Tween _groundFade, _chestsFade;
+    Routine _covering;
     Ref<Object> locationBlackout;
     Ref<Image> locationMirrors, locationRay1, locationRay2, locationRay3, locationRay4;
     std::vector<Ref<AspectFit>> aspectRatioList;
