@@ -18,6 +18,7 @@ struct StoryPlayer {
     }
     // The first task on the hub.
     void StartTask() {
+        game.Run(0.5f); // a lesson may come a moment after the hub
         game.PassTutorials();
         bool isCode = !!Engine::FindShown("CodeFace");
         game.Play(isCode ? "tap CodeFace" : "tap TaskFace");

@@ -24,11 +24,12 @@
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
+#include "ui/VeilHandover.h"
 
 namespace Quillmere {
 
 void ScoreScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ScoreScreen, _animator, _scoreProgressbar, _worstPlayersPercentage,
+    FIELDS(type.Base<GUIScreen>(), ScoreScreen, _veil, _animator, _scoreProgressbar, _worstPlayersPercentage,
            _betterPlayersPercentage, _replayCostLabel, _replayEnergyIcon, _worstPlayersPercentageContainer,
            _betterPlayersPercentageContainer, _replayButton, _continueButton, _buttonsContainer,
            _playersInfoLabelsContainer, _tapToContinue, _youDidBetterPercentageToView,
@@ -132,6 +133,7 @@ void ScoreScreen::OnContinueClicked() {
 }
 
 Task<> ScoreScreen::ShowLevelCompleted() {
+    VeilHandover::Keep(_veil, AnimUtil::GetClipDuration(*_animator, _DISAPPEAR_ANIMATION_KEY));
     co_await HideAsync();
     auto screens = GUIController::Instance();
     if (PiggyBankController::Instance()->IsFillScreenDue())

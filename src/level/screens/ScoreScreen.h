@@ -46,7 +46,7 @@ private:
     Ref<Animator> _animator;
     Ref<ScoreProgressbar> _scoreProgressbar;
     Ref<Text> _worstPlayersPercentage, _betterPlayersPercentage, _replayCostLabel;
-    Ref<Object> _replayEnergyIcon, _worstPlayersPercentageContainer, _betterPlayersPercentageContainer;
+    Ref<Object> _veil, _replayEnergyIcon, _worstPlayersPercentageContainer, _betterPlayersPercentageContainer;
     Ref<Button> _replayButton, _continueButton;
     Ref<Object> _buttonsContainer, _playersInfoLabelsContainer, _tapToContinue;
     int _youDidBetterPercentageToView = 30; // from here on the player hears how many did worse

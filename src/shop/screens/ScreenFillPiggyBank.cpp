@@ -9,11 +9,12 @@
 #include "level/screens/ScreenLevelCompleted.h"
 #include "shop/PiggyBankController.h"
 #include "ui/GUIController.h"
+#include "ui/VeilHandover.h"
 
 namespace Quillmere {
 
 void ScreenFillPiggyBank::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ScreenFillPiggyBank, _anim, _piggyBankSkeleton, _piggyBankCountPanel,
+    FIELDS(type.Base<GUIScreen>(), ScreenFillPiggyBank, _veil, _anim, _piggyBankSkeleton, _piggyBankCountPanel,
            _addGemsCountText, _skipButton, _gemsDropEffect)
         .Method("ShowInfo", &ScreenFillPiggyBank::ShowInfo);
 }
@@ -55,20 +56,23 @@ Routine ScreenFillPiggyBank::PlayFilling() {
     co_await Seconds(1);
     _piggyBankSkeleton->Play("3_pig_end");
     co_await Seconds(1);
-    _anim->SetTrigger("Continue");
-    co_await Seconds(0.5);
+    _isSkip = true; // too late for it
     Leave();
 }
 
-Task<> ScreenFillPiggyBank::Skip() {
-    if (std::exchange(_isSkip, true)) co_return;
+void ScreenFillPiggyBank::Skip() {
+    if (std::exchange(_isSkip, true)) return;
     _filling.Stop();
-    _anim->SetTrigger("Continue");
     _piggyBankCountPanel->End();
-    co_await Seconds(0.5);
     Leave();
 }
 
-void ScreenFillPiggyBank::Leave() { GUIController::Instance()->ShowScreen<ScreenLevelCompleted>(false); }
+Task<> ScreenFillPiggyBank::Leave() {
+    constexpr float fading = 0.5f;
+    _anim->SetTrigger("Continue");
+    VeilHandover::Keep(_veil, fading);
+    co_await Seconds(fading);
+    GUIController::Instance()->ShowScreen<ScreenLevelCompleted>(false);
+}
 
 } // namespace Quillmere

@@ -20,9 +20,10 @@ protected:
 private:
     void Fill();
     Routine PlayFilling();
-    Task<> Skip();
-    void Leave();
+    void Skip();
+    Task<> Leave();
 
+    Ref<Object> _veil;
     Ref<Animator> _anim, _piggyBankSkeleton;
     Ref<PiggyBankCountPanel> _piggyBankCountPanel;
     Ref<Text> _addGemsCountText;
