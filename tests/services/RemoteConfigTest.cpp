@@ -3,6 +3,7 @@
 
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
+#include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/JsonWriter.h"
@@ -14,7 +15,9 @@
 #include "services/outside/CloudSuite.h"
 #include "services/remote/FirebaseConsts.h"
 #include "services/remote/IncomingData.h"
+#include "shop/OfferController.h"
 #include "shop/PiggyBankConfig.h"
+#include "shop/offers/OfferInfo.h"
 
 using namespace Quillmere;
 
@@ -94,6 +97,22 @@ TEST(RemoteConfig, OddValuesLeaveAHubThatCanBeUsed) {
         game.EnterHub();
         game.Play("tap Play\nuntil Wheel 10");
     }
+}
+
+// Which kinds there are may change as well.
+TEST(RemoteConfig, OffersKeepTheNewPace) {
+    PlayerFolder folder;
+    folder.StandAtLevel(13); // a starter offer runs
+    GameRun game(folder, [](StartSettings&) {
+        Part<CloudSuite>().remoteValues["offers_settings"] =
+            R"({"_offersSettings":{"_activationSettings":[{"_use":true,"_offerType":"NoAds"}]}})";
+    });
+    game.EnterHub();
+    auto& offers = RepositoryBase::OffersRepository();
+    EXPECT_TRUE(offers.GetOfferInfo(OfferProductTypeEnum::NoAds));
+    EXPECT_FALSE(offers.GetOfferInfo(OfferProductTypeEnum::StarterPackOffer));
+    EXPECT_FALSE(OfferController::Instance()->TryShowActiveOffer(OfferPlacement::Hub));
+    game.Play("tap Play\nuntil Wheel 10");
 }
 
 TEST(RemoteConfig, IsLaidOverTheShippedOneInItsOrder) {

@@ -4,7 +4,9 @@
 #include "core/ZampUnifiedControl.h"
 #include "core/configs/SharedConfigs.h"
 #include "core/repositories/ConfigRepository.h"
+#include "core/repositories/OffersRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
 #include "engine/data/JsonReader.h"
 #include "engine/objects/TemplateReader.h"
 #include "services/ads/AdsMultiRewardConfig.h"
@@ -34,6 +36,10 @@ void Overwrite(Record& config, const std::string& json, const std::string& key) 
     reader.isForeign = true;
     reader.readReference = &TemplateReader::ReadReference;
     reader.Read(TypeRegistry::Instance().Of(config), &config, ParseJson(json, key));
+    if (&config != RepositoryBase::ConfigRepository().Offers.Find()) return;
+    auto& offers = RepositoryBase::OffersRepository(); // what it keeps of each belongs to other lists now
+    offers = OffersRepository();
+    offers.OnDataInitialized(*DataController::Instance());
 }
 
 // Settings carry a label of their variant.
