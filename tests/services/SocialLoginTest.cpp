@@ -62,5 +62,29 @@ TEST(SocialLogin, ConnectsAndDisconnectsInTheSettings) {
     EXPECT_TRUE(FacebookManager::Instance()->IsFacebookConnected());
     game.Play("tap Yes\nuntil ScreenFacebookDisconnect 2\nwait 0.5\ntap Continue\nuntil ScreenSettings 2");
     EXPECT_FALSE(FacebookManager::Instance()->IsFacebookConnected());
+    EXPECT_EQ(Part<CloudStore>().signedIn, "");
     game.Play("wait 0.5\ntap Close\nwait 1\ntap Play\nuntil Wheel 10");
+}
+
+TEST(SocialLogin, AnAttemptThatWasGivenUpAnswersNobody) {
+    PlayerFolder folder;
+    folder.StandAtLevel(4);
+    GameRun game(folder, PreparePlayer);
+    auto login = FacebookManager::Instance();
+    std::string answers;
+    auto tellAs = [&](const char* name) {
+        return FacebookManager::ConnectAction::Free(
+            [&answers, name](bool, std::string, std::string) { answers += name; });
+    };
+    login->FacebookLogIn(tellAs("first "));
+    game.Frame();
+    login->FacebookLogIn(tellAs("second "));
+    game.Run(0.5);
+    EXPECT_EQ(answers, "second ");
+
+    login->FirebaseInit(); // signs a known player in
+    login->FacebookLogOut();
+    game.Run(0.5);
+    EXPECT_FALSE(login->IsFacebookConnected());
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentLevel, 4);
 }

@@ -25,9 +25,13 @@ static bool IsCloudAhead(const Data& cloud, const Data& local) {
 }
 
 void CloudCopy::Compare(Callback<bool> loadContent, std::string firebaseId) {
+    Cancel();
+    _cloudLoad = LoadFromServer(std::move(loadContent), std::move(firebaseId));
+}
+
+void CloudCopy::Cancel() {
     _known.clear();
     _cloudLoad.Stop();
-    _cloudLoad = LoadFromServer(std::move(loadContent), std::move(firebaseId));
 }
 
 Routine CloudCopy::LoadFromServer(Callback<bool> loadContent, std::string firebaseId) {
@@ -55,6 +59,7 @@ Routine CloudCopy::LoadFromServer(Callback<bool> loadContent, std::string fireba
 Task<std::string> CloudCopy::FetchFromServer(std::string firebaseId) {
     Log::Info("Start Check Data From Server");
     auto cloud = FacebookManager::Instance();
+    if (!cloud->saveDataToServerAction) throw DataError("The cloud is not ready"); // it may hold a copy
     if (!co_await cloud->SaveExists(firebaseId)) {
         Log::Info("Don't found save data in server. User Id: {}", firebaseId);
         co_return std::string();

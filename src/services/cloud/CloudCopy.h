@@ -17,7 +17,7 @@ public:
     // Tells whether a copy was adopted. At a start nobody waits for it: then it is adopted only until the
     // player goes on to his game.
     void Compare(Callback<bool> loadContent, std::string firebaseId);
-    void Cancel() { _cloudLoad.Stop(); }
+    void Cancel(); // nothing is adopted or uploaded until the next comparison
     bool IsKnown(const std::string& firebaseId) const { return !firebaseId.empty() && _known == firebaseId; }
 
     // At most once in three seconds, and only while the game has the focus.

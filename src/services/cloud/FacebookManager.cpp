@@ -10,6 +10,7 @@
 #include "engine/data/Log.h"
 #include "engine/platform/Preferences.h"
 #include "services/analytics/AnalyticsService.h"
+#include "services/cloud/CloudCopy.h"
 #include "services/outside/CloudStore.h"
 #include "services/outside/SocialNetwork.h"
 
@@ -34,7 +35,13 @@ void FacebookManager::Init() {
         network.player = {"test", control->TestFacebookUserId()};
         Part<CloudStore>().accounts["test"] = control->TestFirebaseUid();
     }
+    network.Initialize({this, &FacebookManager::OnNetworkReady});
+}
+
+void FacebookManager::OnNetworkReady() {
+    auto& network = Part<SocialNetwork>();
     if (!network.isInitialized) return Log::Error("The social network cannot be reached");
+    network.ActivateApp();
     if (network.token) _facebookUserId = network.token->userId;
 }
 
@@ -42,7 +49,8 @@ void FacebookManager::FirebaseInit() {
     saveDataToServerAction = {this, &FacebookManager::SaveDataToServer};
     Log::Info("The cloud save is ready");
     auto& network = Part<SocialNetwork>();
-    if (network.isInitialized && network.token) SignInToCloud(network.token->text);
+    if (network.isInitialized && network.token && _signIn.Finished())
+        _signIn = SignInToCloud(network.token->text);
 }
 
 bool FacebookManager::IsFacebookConnected() const { return Preferences::Int(_FACEBOOK_CONNECTED) == 1; }
@@ -67,22 +75,23 @@ void FacebookManager::TellConnected(bool connected, std::string facebookId, std:
 }
 
 void FacebookManager::FacebookLogIn(ConnectAction connectAction) {
+    _signIn.Stop(); // of an attempt that was given up, whose answer is not for this one
     _connectAction = std::move(connectAction);
     if (!Part<SocialNetwork>().isInitialized) return TellConnected(false, "", "");
     SendStatus("connected"); // the attempt
-    LogIn();
+    _signIn = LogIn();
 }
 
-Task<> FacebookManager::LogIn() {
+Routine FacebookManager::LogIn() {
     auto& network = Part<SocialNetwork>();
     bool loggedIn = co_await network.LogIn({"public_profile", "email"});
     Log::Info("Logged in to the social network: {}", loggedIn);
     if (!loggedIn) co_return TellConnected(false, "", "");
     _facebookUserId = network.token->userId;
-    co_await SignInToCloud(network.token->text);
+    _signIn = SignInToCloud(network.token->text);
 }
 
-Task<> FacebookManager::SignInToCloud(std::string token) {
+Routine FacebookManager::SignInToCloud(std::string token) {
     Log::Info("Signing in to the cloud");
     try {
         _firebaseUid = co_await Part<CloudStore>().SignIn(std::move(token));
@@ -99,6 +108,9 @@ void FacebookManager::FacebookLogOut() {
     auto& network = Part<SocialNetwork>();
     if (!network.isInitialized) return;
     SendStatus("disconnected");
+    _signIn.Stop();
+    Part<CloudCopy>().Cancel();
+    Part<CloudStore>().SignOut();
     network.LogOut();
     StoreConnected(false);
 }

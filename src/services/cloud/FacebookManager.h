@@ -31,14 +31,16 @@ public:
     void SaveDataToServer(const Data& data);
 
 private:
-    Task<> LogIn();
-    Task<> SignInToCloud(std::string token);
+    void OnNetworkReady();
+    Routine LogIn();
+    Routine SignInToCloud(std::string token);
     void TellConnected(bool connected, std::string facebookId, std::string firebaseId);
     void StoreConnected(bool connected);
     void SendStatus(const std::string& state);
 
     std::string _firebaseUid, _facebookUserId;
     ConnectAction _connectAction;
+    Routine _signIn; // the one under way
 };
 
 } // namespace Quillmere

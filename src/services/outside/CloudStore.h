@@ -16,6 +16,7 @@ class CloudStore : public Entity {
 public:
     std::map<std::string, std::string> accounts; // by the token of the social network
     std::map<std::string, std::string> nodes;    // by account
+    std::string signedIn;                        // the account
     bool isReachable = true;
 
     // The account of whoever holds that token.
@@ -23,8 +24,9 @@ public:
         co_await Answer();
         auto found = accounts.find(socialToken);
         if (found == accounts.end()) throw DataError("The cloud does not know this player");
-        co_return found->second;
+        co_return signedIn = found->second;
     }
+    void SignOut() { signedIn.clear(); }
     Task<bool> Exists(std::string id) {
         co_await Answer();
         co_return nodes.contains(id);

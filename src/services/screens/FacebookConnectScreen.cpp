@@ -72,6 +72,7 @@ void FacebookConnectScreen::OnConnected(bool connected, std::string facebookId, 
 }
 
 Task<> FacebookConnectScreen::OnDataLoaded(bool isAdopted) {
+    _isWaiting = false; // an adopted game must be led on to
     if (isAdopted) _bundle = co_await DLCManager::Instance()->TryNeedDownloadBundles();
     const std::string& account = DataController::Instance()->getUserData()->firebaseId;
     bool isRead = Part<CloudCopy>().IsKnown(account);

@@ -10,7 +10,9 @@
 #include "engine/LogLines.h"
 #include "engine/data/JsonWriter.h"
 #include "services/ads/RewardVideoInfo.h"
+#include "services/cloud/FacebookManager.h"
 #include "services/outside/CloudStore.h"
+#include "services/outside/CloudSuite.h"
 #include "services/outside/SocialNetwork.h"
 
 #include <limits>
@@ -198,18 +200,24 @@ TEST(DataController, UploadsOnceInThreeSecondsAndOnlyWithFocus) {
 
 TEST(DataController, NeverWritesOverACloudCopyThatItCouldNotRead) {
     PlayerFolder folder;
-    const std::string copies[] = {R"({"gameData":null})", CloudCopy(9, 0, 900)};
-    for (const std::string& copy : copies) {
-        GameRun game(folder);
+    struct {
+        std::string copy;
+        bool isReachable, isReady; // its services may come after the player has logged in
+    } cases[] = {{R"({"gameData":null})", true, true},
+                 {CloudCopy(9, 0, 900), false, true},
+                 {CloudCopy(9, 0, 900), true, false}};
+    for (const auto& [copy, isReachable, isReady] : cases) {
+        GameRun game(folder, [&](StartSettings&) { Part<CloudSuite>().isAvailable = isReady; });
         auto& cloud = Part<CloudStore>();
         cloud.nodes["me"] = copy;
-        cloud.isReachable = copy != copies[1];
+        cloud.isReachable = isReachable;
         Part<SocialNetwork>().token = {"token", "face"};
         std::optional<bool> adopted;
         DataController::Instance()->ConnectBaseData(
             Callback<bool>::Free([&](bool answer) { adopted = answer; }), "face", "me");
         game.Run(0.5);
         EXPECT_EQ(adopted, false);
+        if (!isReady) FacebookManager::Instance()->FirebaseInit();
         DataController::Instance()->Save();
         game.Run(4);
         EXPECT_EQ(cloud.nodes["me"], copy);
