@@ -116,7 +116,7 @@ TEST(Loading, KeepsBundlesForTheVersionTheyWereMadeFor) {
             server(settings);
             Part<Device>().applicationVersion = start.version;
         });
-        game.Play("until Play 10\nwait 0.5\ntap Play\nuntil Wheel 20");
+        game.Play("until Play 10\ntap Play\nuntil Wheel 20");
         EXPECT_EQ(server.requests, start.requests) << start.version;
     }
 }

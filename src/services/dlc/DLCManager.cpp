@@ -58,10 +58,11 @@ Task<> DLCManager::Init() {
     Log::Info("DLC manager init");
     dlcDir = UserFiles::PathOf("dlc");
     DropOldVersion();
-    auto config = Resources::Load<DLCConfig>("configs/dlcConfig");
-    if (!config) co_return;
-    dlcContent.clear();
-    for (const auto& one : config->dlcList) Register(one.name);
+    if (auto config = Resources::Load<DLCConfig>("configs/dlcConfig")) {
+        dlcContent.clear();
+        for (const auto& one : config->dlcList) Register(one.name);
+    }
+    _isInitialized = true;
 }
 
 // Bundles fit the version of the game that they were made for.
@@ -69,10 +70,10 @@ void DLCManager::DropOldVersion() const {
     const std::string& version = Device::Version();
     if (Preferences::Has("versionDLC") && Preferences::Text("versionDLC") == version) return;
     Log::Info("DLC is deprecated, removing old DLC...");
+    std::error_code error;
+    fs::remove_all(dlcDir, error); // first, so that no old one counts when this breaks off
     Preferences::Set("versionDLC", version);
     Preferences::Flush();
-    std::error_code error;
-    fs::remove_all(dlcDir, error);
 }
 
 // What broke off midway leaves a file without its mark, what was deleted a mark without its file.

@@ -31,6 +31,7 @@ public:
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
     void CopyParams(std::string url, std::string project, InitMode mode, bool debug);
     Task<> Init();
+    bool IsInitialized() const { return _isInitialized; } // before that, no bundle is known
 
     const DLCContent* FoundDLC(const std::string& bundleName) const; // for a moment; null when there is none
     bool IsDLCDownloaded(const std::string& bundleName) const;
@@ -77,6 +78,7 @@ private:
     }
 
     std::string dlcUrl, projectName, dlcDir;
+    bool _isInitialized = false;
     bool isDebug = true; // bundles come from a folder beside the game
     InitMode initMode = InitMode::Other;
     std::vector<DLCContent> dlcContent; // in the order of the catalogue

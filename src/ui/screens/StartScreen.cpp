@@ -4,6 +4,7 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
+#include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
 #include "services/ads/ZampAdsManager.h"
@@ -80,12 +81,13 @@ void StartScreen::OnFacebookButtonClicked() {
     SendPressed("facebook");
 }
 
-void StartScreen::StartGame() {
-    if (std::exchange(_isTapStart, true)) return;
+Task<> StartScreen::StartGame() {
+    if (std::exchange(_isTapStart, true)) co_return;
     SoundManager::PlayEffect(ClipType::Click);
     DataController::Instance()->LoadStoryDataAfterStartedApplication();
-    _bundle = DLCManager::Instance()->IsNeedDownloadContent();
     _entryPanel->SetActive(false);
+    co_await Until([] { return DLCManager::Instance()->IsInitialized(); });
+    _bundle = DLCManager::Instance()->IsNeedDownloadContent();
     if (_bundle.empty())
         OnGameSceneLoaded();
     else

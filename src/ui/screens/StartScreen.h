@@ -24,7 +24,7 @@ private:
     void OnPlayButtonClicked();
     void OnFacebookButtonClicked();
     void SendPressed(const std::string& buttonName);
-    void StartGame();
+    Task<> StartGame();
     Task<> OnGameSceneLoaded();
 
     Ref<Object> _entryPanel;
