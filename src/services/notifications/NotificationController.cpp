@@ -38,6 +38,10 @@ std::string TextWithoutRepeat(const std::string& keys, int count, const char* la
     return Text(keys + std::to_string(index + 1));
 }
 
+void Add(LocalNotification one) {
+    if (!one.title.empty() || !one.body.empty()) Part<NotificationCenter>().Add(std::move(one));
+}
+
 // At that hour and minute of today.
 DateTime TodayAt(int hour, int minute) { return DateTime::Today().AddSeconds(hour * 3600 + minute * 60); }
 
@@ -89,15 +93,15 @@ void NotificationController::RegisterAllNotifications() {
 void NotificationController::CreateNotification(const std::string& title, const std::string& body,
                                                 int identifier, const std::string& channel,
                                                 const DateTime& when, bool repeats) {
-    if (title.empty() && body.empty()) return;
-    Part<NotificationCenter>().Add({title, body, identifier, channel, when, repeats});
+    constexpr auto Minute = 60 * DateTime::TicksPerSecond; // a date is met as its minute begins
+    Add({title, body, identifier, channel, {when.ticks - when.ticks % Minute, when.kind}, repeats});
 }
 
 void NotificationController::CreateNotification(const std::string& title, const std::string& body,
                                                 int identifier, const std::string& channel, long seconds,
                                                 bool repeats) {
-    CreateNotification(title, body, identifier, channel,
-                       DateTime::Now().AddSeconds(static_cast<double>(seconds)), repeats);
+    DateTime when = DateTime::Now().AddSeconds(static_cast<double>(seconds));
+    Add({title, body, identifier, channel, when, repeats});
 }
 
 int NotificationController::EnergyLastTextIndex() { return Preferences::Int(EnergyTextKey, -1); }
