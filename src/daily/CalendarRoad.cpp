@@ -8,7 +8,7 @@
 
 namespace Quillmere {
 
-void ReturnToCalendar(const Ref<GUIScreen>& fromScreen, bool isLevelCompleted) {
+void ShowCalendarGround() {
     auto background = LocationSpawner::Instance();
     if (DataController::Instance()->getUserData()->oldUser) {
         background->HideMap();
@@ -17,6 +17,10 @@ void ReturnToCalendar(const Ref<GUIScreen>& fromScreen, bool isLevelCompleted) {
     } else {
         background->ShowMap();
     }
+}
+
+void ReturnToCalendar(const Ref<GUIScreen>& fromScreen, bool isLevelCompleted) {
+    ShowCalendarGround();
     auto gui = GUIController::Instance();
     gui->RemoveScreenFromHistory(fromScreen);
     gui->AddScreenToHistory(gui->FoundScreen<MainScreen>());

@@ -9,6 +9,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "ui/PopupController.h"
 #include "ui/ScreenInterfaces.h"
+#include "ui/VeilHandover.h"
 
 #include <algorithm>
 
@@ -93,7 +94,10 @@ void GUIController::HidePreviousScreen(Ref<GUIScreen> screen, Action endHideActi
     if (_currentScreen && _currentScreen->IsShowed() && !_currentScreen->InHidingProcess() &&
         _currentScreen != screen) {
         auto hidden = _currentScreen.As<IScreenWithHiddenUI>();
-        if (ignoreHiddenUiInterface || !hidden) return _currentScreen->Hide(std::move(endHideAction));
+        if (ignoreHiddenUiInterface || !hidden) {
+            VeilHandover::Between(_currentScreen->Host(), screen->Host());
+            return _currentScreen->Hide(std::move(endHideAction));
+        }
         hidden->HideUI(true);
     }
     endHideAction();

@@ -2,6 +2,7 @@
 
 #include "engine/animation/Tween.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Image.h"
 
 namespace Quillmere {
 
@@ -14,6 +15,14 @@ Task<> VeilHandover::Keep(Ref<Object> veil, float seconds) {
     co_await Tween::Fade(group, 1, seconds).Ease(Easing::OutQuad);
     co_await Tween::Fade(group, 0, 0.25f).Ease(Easing::InQuad);
     if (kept) kept->Destroy();
+}
+
+void VeilHandover::Between(const Object& leaving, const Object& coming) {
+    constexpr float hiding = 0.2f; // of most
+    auto group = leaving.Get<CanvasGroup>();
+    if (group && group->alpha == 0) return; // it has faded already
+    auto veil = leaving.Find("Veil"), next = coming.Find("Veil");
+    if (veil && next && veil->Get<Image>()->sprite == next->Get<Image>()->sprite) Keep(veil, hiding);
 }
 
 } // namespace Quillmere

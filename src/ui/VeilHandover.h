@@ -8,6 +8,8 @@ namespace Quillmere {
 struct VeilHandover {
     // For a screen that begins to fade, and the seconds until the next one comes.
     static Task<> Keep(Ref<Object> veil, float seconds);
+    // For a screen that hides and the one that follows, whatever they are.
+    static void Between(const Object& leaving, const Object& coming);
 };
 
 } // namespace Quillmere

@@ -23,6 +23,7 @@ void ScreenDailyLevelComplete::OnScreenCreated() {
 }
 
 void ScreenDailyLevelComplete::OnShow() {
+    ShowCalendarGround(); // while the lake still covers it
     PlaySounds();
     InitRewards();
     _tapContinueButton->Host().SetActive(false);
