@@ -6,6 +6,8 @@
 #include "services/dlc/DLCConfig.h"
 #include "services/dlc/DLCManager.h"
 #include "story/configs/EpisodesConfig.h"
+#include "story/screens/ScreenEpisodeComplete.h"
+#include "ui/GUIController.h"
 
 using namespace Quillmere;
 
@@ -100,6 +102,17 @@ TEST(Loading, LeadsBackFromABundleThatCannotBeHad) {
     });
     game.Play("until Play 10\nwait 0.5\ntap Play\nuntil Back 2\nwait 1\ntap Back\nuntil Play 1");
     EXPECT_FALSE(FindShown("Wheel"));
+}
+
+TEST(Loading, LeadsToTheHubWhileTheNextEpisodeIsMissing) {
+    PlayerFolder folder;
+    folder.StandInStory(R"({"EpisodeNumber":2,"ChapterNumber":1})", 0);
+    GameRun game(folder);
+    game.EnterHub();
+    RepositoryBase::ConfigRepository().Episodes()->GetEpisodeContent(2)->IsDLC = true;
+    GUIController::Instance()->ShowScreen<ScreenEpisodeComplete>(false);
+    game.Play("wait 2\ntap Box\nuntil Claim 5\nwait 0.5\ntap Claim\nuntil Back 6\nwait 1\ntap Back\n"
+              "until MainScreen 3\nwait 1\ntap Play\nuntil Wheel 10");
 }
 
 TEST(Loading, KeepsBundlesForTheVersionTheyWereMadeFor) {

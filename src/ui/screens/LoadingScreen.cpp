@@ -14,7 +14,7 @@ void LoadingScreen::OnShow() {
     SoundManager::PlayEffect(ClipType::Alert);
     if (_bundle)
         _loadingContent->LoadDlc(*_bundle, _loadDlcComplete,
-                                 {this, [this] { GUIController::Instance()->ExitToPreviousScreen(this); }});
+                                 [] { GUIController::Instance()->ShowCurrentRootScreen(); });
     else
         _loadingContent->LoadScene();
 }
