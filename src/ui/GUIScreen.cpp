@@ -4,6 +4,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
+#include "engine/render/Renderer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/GUIController.h"
 #include "ui/PopupController.h"
@@ -71,6 +72,11 @@ void GUIScreen::Hide(Action exitAction) {
     _additionalEndHideAnimationAction = std::move(exitAction);
     _inHidingProcess = true;
     AnimateHide();
+}
+
+void GUIScreen::AnimateHide() {
+    Renderer::Dissolve(0.25f);
+    Exit();
 }
 
 void GUIScreen::AddAfterHide(Action action) {

@@ -58,7 +58,7 @@ protected:
     virtual void OnScreenCreated() {}
     virtual void OnShow() {} // a frame after the activation
     virtual void OnHide() {}
-    virtual void AnimateHide() { Exit(); }
+    virtual void AnimateHide();
     virtual Task<> OnOpenedAsync(float awaitTime);
     void InitTopBar();
     void OnDisable() override { _showed = false; }

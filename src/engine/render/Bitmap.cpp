@@ -14,7 +14,7 @@ Bitmap::Bitmap(int width, int height)
 
 Bitmap::~Bitmap() {
     if (_texture && App::IsRunning() && Renderer::IsOpen() && _age == Textures::Age())
-        SDL_DestroyTexture(_texture);
+        Renderer::Destroy(_texture);
 }
 
 Shared<Bitmap> Bitmap::Of(const Sprite& sprite, int width, int height) {

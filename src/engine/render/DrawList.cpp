@@ -63,7 +63,10 @@ void DrawList::Draw(SDL_Renderer* target, Layer& layer, SDL_BlendMode mode) cons
     Fading fading;
     auto change = [&](const Fading& next, std::size_t batch) {
         if (next == fading) return;
-        if (fading.number) layer.End(target, fading.alpha, mode);
+        if (fading.number) {
+            layer.End(target);
+            layer.Put(target, fading.alpha, mode);
+        }
         if (next.number) layer.Begin(target, PixelsOfFading(batch));
         fading = next;
     };

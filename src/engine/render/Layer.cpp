@@ -26,6 +26,7 @@ void Layer::Begin(SDL_Renderer* target, const Rect& pixels) {
     SDL_Rect whole{0, 0, _width, _height}, wanted{left, top, static_cast<int>(std::ceil(pixels.max.x)) - left,
                                                   static_cast<int>(std::ceil(pixels.max.y)) - top};
     if (!SDL_IntersectRect(&whole, &wanted, &_used)) _used = {};
+    _below = SDL_GetRenderTarget(target);
     SDL_SetRenderTarget(target, _texture);
     SDL_RenderSetClipRect(target, nullptr);
     SDL_SetRenderDrawBlendMode(target, SDL_BLENDMODE_NONE);
@@ -33,8 +34,9 @@ void Layer::Begin(SDL_Renderer* target, const Rect& pixels) {
     SDL_RenderFillRect(target, &_used);
 }
 
-void Layer::End(SDL_Renderer* target, float alpha, SDL_BlendMode mode) {
-    SDL_SetRenderTarget(target, nullptr);
+void Layer::End(SDL_Renderer* target) { SDL_SetRenderTarget(target, _below); }
+
+void Layer::Put(SDL_Renderer* target, float alpha, SDL_BlendMode mode) {
     SDL_RenderSetClipRect(target, nullptr);
     auto strength = static_cast<Uint8>(alpha * 255 + 0.5f);
     SDL_SetTextureBlendMode(_texture, mode);

@@ -1,10 +1,12 @@
 #include "engine/render/Renderer.h"
 
+#include "engine/async/Clock.h"
 #include "engine/base/App.h"
 #include "engine/data/DataError.h"
 #include "engine/render/DrawList.h"
 #include "engine/render/Layer.h"
 #include "engine/render/Painter.h"
+#include "engine/render/View.h"
 
 #include <SDL.h>
 #include <SDL_image.h>
@@ -16,10 +18,12 @@ namespace Engine {
 Renderer::Renderer()
     : _shown(std::make_unique<DrawList>()),
       _next(std::make_unique<DrawList>()),
-      _layer(std::make_unique<Layer>()) {}
+      _layer(std::make_unique<Layer>()),
+      _past(std::make_unique<Layer>()) {}
 
 Renderer::~Renderer() {
     _layer->Close();
+    _past->Close();
     if (_target) SDL_DestroyRenderer(_target);
 }
 
@@ -38,7 +42,9 @@ void Renderer::Open(SDL_Window* window) {
 }
 
 void Renderer::Close() {
-    Part<Renderer>()._layer = std::make_unique<Layer>();
+    for (auto* layer : {&Part<Renderer>()._layer, &Part<Renderer>()._past})
+        *layer = std::make_unique<Layer>();
+    Part<Renderer>()._canRepeat = false;
     if (auto* target = std::exchange(Part<Renderer>()._target, nullptr)) SDL_DestroyRenderer(target);
 }
 
@@ -62,15 +68,49 @@ void Renderer::Collect(const Content& content) {
     content(painter);
 }
 
-void Renderer::DrawNext() { _next->Draw(Target(), *_layer, static_cast<SDL_BlendMode>(_blendMode)); }
+void Renderer::DrawNext() {
+    auto mode = static_cast<SDL_BlendMode>(_blendMode);
+    _next->Draw(Target(), *_layer, mode);
+    if (IsDissolving())
+        _past->Put(Target(),
+                   static_cast<float>((_dissolveEnd - Clock::RealTime()) / (_dissolveEnd - _dissolveBegin)),
+                   mode);
+    _stale = IsDissolving();
+    _drawnAt = Clock::RealTime();
+    _canRepeat = true;
+    std::swap(_next, _shown);
+}
+
+bool Renderer::IsDissolving() const { return Clock::RealTime() < _dissolveEnd; }
+
+void Renderer::Dissolve(float seconds) {
+    auto& self = Part<Renderer>();
+    constexpr double atOnce = 0.1; // several things may change for one step of the player
+    double now = Clock::RealTime();
+    if (!self._canRepeat || now - self._drawnAt > atOnce || now - self._dissolveBegin < atOnce) return;
+    if (!self._multiplies || !self._past->Fits(self._target)) return;
+    auto [width, height] = View::Pixels();
+    self._past->Begin(self._target, {{}, {width, height}});
+    self._shown->Draw(self._target, *self._layer, static_cast<SDL_BlendMode>(self._blendMode));
+    self._past->End(self._target);
+    self._dissolveBegin = now;
+    self._dissolveEnd = now + seconds;
+}
+
+void Renderer::Destroy(SDL_Texture* texture) {
+    Part<Renderer>()._canRepeat = false;
+    SDL_DestroyTexture(texture);
+}
 
 bool Renderer::Show(const Content& content) {
     auto& renderer = Part<Renderer>();
     renderer.Collect(content);
-    if (!std::exchange(renderer._stale, false) && *renderer._next == *renderer._shown) return false;
+    if (!renderer._stale && *renderer._next == *renderer._shown) {
+        renderer._drawnAt = Clock::RealTime();
+        return false;
+    }
     renderer.DrawNext();
     SDL_RenderPresent(Target());
-    std::swap(renderer._next, renderer._shown);
     return true;
 }
 

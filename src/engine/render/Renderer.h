@@ -7,6 +7,7 @@
 #include <string>
 
 struct SDL_Renderer;
+struct SDL_Texture;
 struct SDL_Window;
 
 namespace Engine {
@@ -36,17 +37,23 @@ public:
     static void SetBackground(Color color);
     // What was drawn last no longer counts, as a texture has changed or the window was uncovered.
     static void Refresh();
+    // What shows now fades out over what comes, where that is drawn frame by frame.
+    static void Dissolve(float seconds);
+    static void Destroy(SDL_Texture* texture);
 
 private:
     void Collect(const Content& content);
     void DrawNext();
+    bool IsDissolving() const;
 
     SDL_Renderer* _target = nullptr;
     int _blendMode = 0;
     bool _multiplies = true, _stale = true;
     Color _background{0.07f, 0.11f, 0.17f, 1};
     std::unique_ptr<DrawList> _shown, _next;
-    std::unique_ptr<Layer> _layer;
+    std::unique_ptr<Layer> _layer, _past;
+    double _drawnAt = -1, _dissolveBegin = -1, _dissolveEnd = -1;
+    bool _canRepeat = false; // all textures of what was drawn last are still there
 };
 
 } // namespace Engine

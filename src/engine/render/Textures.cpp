@@ -43,10 +43,10 @@ int Textures::Age() { return Part<Textures>()._age; }
 
 void Textures::Forget() {
     auto& self = Part<Textures>();
-    for (Page& page : self._pages) SDL_DestroyTexture(page.texture);
+    for (Page& page : self._pages) Renderer::Destroy(page.texture);
     for (auto* pictures : {&self._pictures, &self._greyPictures})
         for (auto& [file, picture] : *pictures)
-            if (picture.size > 0) SDL_DestroyTexture(picture.region.texture);
+            if (picture.size > 0) Renderer::Destroy(picture.region.texture);
     int age = self._age + 1;
     self = Textures();
     self._age = age;
@@ -133,7 +133,7 @@ void Textures::MakeRoom(std::size_t size) {
             for (auto& [file, one] : *pictures)
                 if (one.size > 0 && (!oldest || one.shown < oldest->shown)) oldest = &one;
         if (!oldest || oldest->shown >= Clock::Frame()) return; // all of them show now
-        SDL_DestroyTexture(oldest->region.texture);
+        Renderer::Destroy(oldest->region.texture);
         _size -= oldest->size;
         *oldest = {};
     }
