@@ -80,7 +80,8 @@ Routine StoryTaskButton::Jump() {
 // What the task brings is set when it is played: the player may still back out.
 void StoryTaskButton::OpenTask() {
     auto screen = GUIController::Instance()->CurrentScreen();
-    if (GameManager::Instance()->IsStartingGame || !screen || !screen->CanUseButton()) return;
+    if (GameManager::Instance()->IsStartingGame || TaskController::Instance()->IsStartingTask()) return;
+    if (!screen || !screen->CanUseButton()) return;
     if (!TaskPrice::CanPay(*FastenedTask())) {
         if (auto hub = screen.As<IScreenWithHiddenUI>()) hub->HideUI(true);
         return GUIController::Instance()->ShowScreen<TicketsHintScreen>(false);

@@ -19,7 +19,8 @@ void TaskInteractableField::Init(Ref<Object> startPos, Ref<Object> endPos, Actio
 void TaskInteractableField::ResetField() {
     _state = State::Wait;
     Host().SetScale(1);
-    if (_startPos) Host().SetWorldPosition(_startPos->WorldPosition());
+    if (_startPos)
+        Host().SetLocalPosition(_startPos->LocalPosition()); // its neighbour; both are still folded
 }
 
 void TaskInteractableField::PlayRotateIcon() {

@@ -204,6 +204,7 @@ void MainScreen::OnChestsButtonClicked() { LeaveFor(&MainScreen::ShowChests); }
 void MainScreen::ShowJournal() {
     if (TaskController::Instance()->GetAdditionalReward()) return;
     auto screens = GUIController::Instance();
+    TutorialManager::Instance()->SetComplete(TutorialType::Open_Tasks, 0); // it leads here
     EventsHolder::OnSetFastShowJournalScreen(false);
     screens->ShowScreen<JournalScreen>(true, {}, true);
     SetCanUseButton(true);
