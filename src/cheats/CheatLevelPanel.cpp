@@ -92,8 +92,7 @@ int CheatLevelPanel::BoardsOf(int level) const {
 
 void CheatLevelPanel::SpawnGameBoard() {
     if (BoardsOf(currentLevelDebug) == 0) return;
-    auto tutorials = TutorialManager::Instance();
-    if (tutorials->IsShowTutorial()) tutorials->BreakCurrentStep(); // it speaks of the board of before
+    TutorialManager::BreakShownStep(); // it speaks of the board of before
     const auto& level = gameLevelsConfigs[static_cast<std::size_t>(currentLevelDebug)];
     GameManager::Instance()->StartDailyLevelEditor(level->gameLevelInfo, gameBoardIndex);
 }

@@ -20,10 +20,12 @@
 #include "economy/energy/EnergyHintService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
+#include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
 #include "events/ButterflyModifier.h"
 #include "events/CoreModifierService.h"
+#include "level/ExtraWordSet.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/GeneralCoreInfo.h"
@@ -100,6 +102,10 @@ void GameManager::LoadExtraWords(LanguageTypeEnum language) {
         ExtraWords = words;
     else
         Log::Error("NOT FOUND EXTRA WORDS");
+}
+
+bool GameManager::IsExtraWord(const std::string& word) const {
+    return ExtraWords && ExtraWords->Contains(Letters::Lower(word, LanguageTag(CurrentLanguageType)));
 }
 
 void GameManager::UpdateLanguage() {
@@ -308,7 +314,7 @@ void GameManager::ShowCompleteTaskPopup() {
 }
 
 Task<> GameManager::OpenExtraWords() {
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     co_await Seconds(0.01);
     GUIController::Instance()->ShowScreen<ExtraWordScreen>(false);
 }

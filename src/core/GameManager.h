@@ -34,6 +34,7 @@ public:
     void Initialize();
     void UpdateLanguage();
     void LoadExtraWords(LanguageTypeEnum language);
+    bool IsExtraWord(const std::string& word) const; // of the language in play
 
     bool IsCheatOn() const;
     bool IsApplicationFocus() const { return World::HasFocus(); }

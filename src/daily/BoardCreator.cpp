@@ -71,8 +71,8 @@ bool BoardCreator::PlaceWords(Board& board, const Words& words, std::size_t next
 BoardCreator::Placements BoardCreator::GetPossibleStartingPlacements(const Board& board, int len,
                                                                      bool firstWord, int& numHorizontal) {
     Placements standing, lying;
-    std::vector<int> rooms(
-        static_cast<std::size_t>(board.xCells)); // empty cells of each column, from this row up
+    // Empty cells of each column, from the present row up.
+    std::vector<int> rooms(static_cast<std::size_t>(board.xCells));
     for (int y = board.yCells - 1; y >= 0; --y) {
         int run = 0; // of columns to the right that can take a letter in this row
         int gap = 1; // to the nearest letter of this row; none lies within a word's reach beyond the edge

@@ -15,7 +15,6 @@
 #include "level/ExtraWordSet.h"
 #include "level/GameBoardReward.h"
 #include "level/GameController.h"
-#include "level/MainConfig.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/screens/ExtraWordsButton.h"
 #include "services/analytics/AnalyticsService.h"
@@ -38,16 +37,10 @@ std::vector<Ref<Object>> ObjectsOf(const std::vector<Ref<GridLetterTile>>& tiles
     return objects;
 }
 
-void Vibrate(Haptic kind) {
-    if (DataController::Instance()->GetSettingData()->useVibrations) Device::Vibrate(kind);
-}
-
 } // namespace
 
 bool GameBoardLogic::IsExtraWord(const std::string& word) {
-    auto manager = GameManager::Instance();
-    return manager->ExtraWords &&
-           manager->ExtraWords->Contains(Letters::Lower(word, LanguageTag(manager->CurrentLanguageType)));
+    return GameManager::Instance()->IsExtraWord(word);
 }
 
 void GameBoardLogic::OnGridHandlerWordSelected(std::string word, GridPositions positions,
@@ -99,7 +92,7 @@ Routine GameBoardLogic::HandleWordInLevelSelected(std::string word, GridPosition
     auto tiles = ObjectsOf(gridHandler->GetLetterTiles(positions));
     auto wordFoundTask = gameBoardReward->WordFound(false, tiles);
     IsCanSelected = false;
-    Vibrate(Haptic::Success);
+    DataController::Instance()->GetSettingData()->Vibrate(Haptic::Success);
 
     int minCol = 0, maxCol = 0, minRow = 0, maxRow = 0;
     auto cells = gridHandler->GetFlyingGridCells(positions, minCol, maxCol, minRow, maxRow);
@@ -147,7 +140,7 @@ void GameBoardLogic::HandleExtraWordSelected(const std::string& word, const Grid
     }
     auto tiles = gridHandler->GetLetterTiles(positions);
     gameBoardReward->WordFound(true, ObjectsOf(tiles));
-    Vibrate(Haptic::Medium);
+    DataController::Instance()->GetSettingData()->Vibrate(Haptic::Medium);
     gameBoardAnimations->StartAnimateLettersToExtraWord(word, positions, tiles);
     if (GameManager::Instance()->CurrentGameType != GameTypeEnum::DailyLevel &&
         !TutorialManager::Instance()->IsTutorialComplete(TutorialType::ExtraWords, 0))

@@ -90,7 +90,7 @@ int BoardHints::GetHintIndex(const ActiveLevel& level, const WordData& word) con
     std::vector<int> candidates;
     for (int i = 0; i < word.Length(); ++i)
         if (IsHidden(level, word, i) && !(At(i) < hints.size() && hints[At(i)])) candidates.push_back(i);
-    return candidates.empty() ? -1 : candidates[At(Random::Int(0, static_cast<int>(candidates.size()) - 1))];
+    return candidates.empty() ? -1 : Random::OneOf(candidates);
 }
 
 void BoardHints::ShowHint(const Shared<ActiveLevel>& level) {
@@ -153,7 +153,7 @@ bool BoardHints::ShowRandomWord() {
     for (const auto& word : level->levelData->Words())
         if (!_sessionGameBoardInfo->IsWordFound(word->Word)) open.push_back(word);
     if (open.empty()) return false;
-    ShowLetterByLetter(level, open[At(Random::Int(0, static_cast<int>(open.size()) - 1))]);
+    ShowLetterByLetter(level, Random::OneOf(open));
     return true;
 }
 
@@ -179,21 +179,22 @@ Task<> BoardHints::ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData
     if (_controller->IsBoardComplete(*level)) _controller->CompleteLevel(level);
 }
 
+void BoardHints::SetPlayerSelectingHint(bool isSelecting) {
+    _controller->PlayerSelectingHint = isSelecting;
+    _controller->GetWordBoardGrid()->HighlightAllNotFoundCells(
+        _controller->CurrentActiveLevel,
+        _controller->GetGameScreen()->GetBoosterTransform(BoosterType::Hammer), isSelecting);
+}
+
 void BoardHints::TogglePlayerSelectingHint() {
     if (!_controller->CurrentActiveLevel) return;
     if (_controller->PlayerSelectingHint) return EndPlayerSelectingHint();
-    _controller->PlayerSelectingHint = true;
-    _controller->GetWordBoardGrid()->HighlightAllNotFoundCells(
-        _controller->CurrentActiveLevel,
-        _controller->GetGameScreen()->GetBoosterTransform(BoosterType::Hammer), true);
+    SetPlayerSelectingHint(true);
     _controller->GetGameScreen()->TryShowTutorialBoosterHammer(0.1f);
 }
 
 void BoardHints::EndPlayerSelectingHint() {
-    _controller->PlayerSelectingHint = false;
-    _controller->GetWordBoardGrid()->HighlightAllNotFoundCells(
-        _controller->CurrentActiveLevel,
-        _controller->GetGameScreen()->GetBoosterTransform(BoosterType::Hammer), false);
+    SetPlayerSelectingHint(false);
     auto tutorials = TutorialManager::Instance();
     if (!ZampUnifiedControl::Instance()->IsDisableTutorial() && tutorials->IsShowTutorial() &&
         tutorials->CurrentStepType() == TutorialType::Booster_Hammer)

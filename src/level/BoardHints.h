@@ -29,6 +29,7 @@ public:
     int numToShowForMultiHint = 5;
 
 private:
+    void SetPlayerSelectingHint(bool isSelecting);
     int GetHintIndex(const ActiveLevel& level, const WordData& word) const;
     void ShowLetterForHint(const Shared<ActiveLevel>& level, const Shared<WordData>& word, int letterIndex);
     Task<> SetHintLetterAsync(Shared<ActiveLevel> level, Shared<WordData> word, int letterIndex);

@@ -82,8 +82,8 @@ void GameController::BeginLevel(GameTypeEnum gameType, Ref<SessionGameBoardInfo>
 }
 
 void GameController::InitGameWordConnect(GameTypeEnum gameType, int wordCounts) {
-    if (_dailyLogic && _dailyLogic->Host().IsSwitchedOn())
-        _dailyLogic->ClearGameBoard(); // a hint may lead from a daily puzzle straight into a level
+    // A hint may lead from a daily puzzle straight into a level.
+    if (_dailyLogic && _dailyLogic->Host().IsSwitchedOn()) _dailyLogic->ClearGameBoard();
     BeginLevel(gameType, RepositoryBase::CoreRepository().WordConnectGameBoard.get());
     CurrentWordsCount = wordCounts;
 }
@@ -129,7 +129,7 @@ void GameController::PayWord(int diamonds) {
 
 bool GameController::BoosterUse(BoosterType type) {
     if (!GUIController::Instance()->CurrentScreen()->CanUseButton()) return false;
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     if (!_dailyLogic->IsCanSelected) return false;
     auto use = [&](ClipType sound, bool isUsed) {
         SoundManager::PlayEffect(sound);

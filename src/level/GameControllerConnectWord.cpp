@@ -186,11 +186,8 @@ Task<> GameControllerConnectWord::OnWordSelected(std::string word) {
         co_return;
     }
     if (levelWord) co_return co_await AcceptWord(levelWord);
-    auto manager = GameManager::Instance();
     bool isLong = Letters::ToUtf16(word).size() > 2;
-    if (isLong && manager->ExtraWords &&
-        manager->ExtraWords->Contains(Letters::Lower(word, LanguageTag(manager->CurrentLanguageType))))
-        co_return FoundExtraWord(word);
+    if (isLong && GameManager::Instance()->IsExtraWord(word)) co_return FoundExtraWord(word);
     OnWrongWord(word);
 }
 
@@ -206,9 +203,8 @@ void GameControllerConnectWord::OnWrongWord(const std::string& word) {
 }
 
 void GameControllerConnectWord::FoundExtraWord(const std::string& word) {
-    if (DataController::Instance()->GetSettingData()->useVibrations) Device::Vibrate(Haptic::Medium);
-    _wordConnectLogic->HandleExtraWordSelected(word,
-                                               selectedLetters); // asks whether the word is known: first
+    DataController::Instance()->GetSettingData()->Vibrate(Haptic::Medium);
+    _wordConnectLogic->HandleExtraWordSelected(word, selectedLetters); // first: it asks whether it is known
     _levelSaveData->foundWords.push_back(word);
     _sessionGameBoardInfo->AddFoundExtraWord(word);
     _analyticsService->CreateEvent(Events::ExtraWordFound)

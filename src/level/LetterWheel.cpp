@@ -196,7 +196,7 @@ void LetterWheel::AddSelectedLetter(const Ref<LetterUI>& tile) {
     SetStateSelectedLetter(tile, true);
     PlaySound(true);
     tile->Scale(true);
-    if (_settingData->useVibrations) Device::Vibrate(Haptic::Light);
+    _settingData->Vibrate(Haptic::Light);
 }
 
 void LetterWheel::CancelSelectedLetter(Ref<LetterUI> tile) {

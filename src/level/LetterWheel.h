@@ -73,8 +73,8 @@ private:
 
     Ref<LetterWheelHintController> _letterWheelHintController;
     Owned<ObjectsPool> letterUIPool;
-    std::vector<Ref<LetterUI>> letterUIs,
-        selectedLetterUIs; // in the order of the level's letters; of the swipe
+    std::vector<Ref<LetterUI>> letterUIs;         // in the order of the level's letters
+    std::vector<Ref<LetterUI>> selectedLetterUIs; // in the order of the swipe
     State state = State::Idle;
     Ref<SelectedLetters> _selectedLetters;
     Ref<GameController> _gameController;

@@ -48,7 +48,7 @@ Vector2 SelectedLetters::PlaceOfLetter(std::size_t index) const {
 }
 
 void SelectedLetters::SetWrong() {
-    if (_settingData->useVibrations) Device::Vibrate(Haptic::Warning);
+    _settingData->Vibrate(Haptic::Warning);
     container->SetLocalPosition({});
     backgroundImage->sprite = _wrongSprite;
     _shaking = ShakeAndFade();

@@ -3,7 +3,6 @@
 #include "core/GameManager.h"
 #include "core/Numbers.h"
 #include "core/SingletonBody.h"
-#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/data/GameData.h"
 #include "core/repositories/ConfigRepository.h"
@@ -34,9 +33,8 @@ bool PiggyBankController::IsFillScreenDue() const {
 
 int PiggyBankController::RewardForLevel() const {
     if (_config->useGems) return _config->gemsRewardForLevel;
-    const auto& rewards = *RepositoryBase::ConfigRepository().Balance->RewardInfo;
-    int wordCoins = rewards.GetLevelReward(Game().CurrentLevel)->wordRewardValue;
-    int levelCoins = wordCoins * GameManager::Instance()->GameController()->CurrentWordsCount;
+    auto game = GameManager::Instance()->GameController();
+    int levelCoins = game->GetRewardCollectWord() * game->CurrentWordsCount;
     float part = LevelRewardProcent() * 0.01f;
     return std::max(RoundToEven(static_cast<double>(part * static_cast<float>(levelCoins))), 1);
 }

@@ -89,6 +89,14 @@ void GUIController::ShowScreen(Ref<GUIScreen> screen, bool hideAll, Action compl
         show();
 }
 
+void GUIController::PlayOn(const Ref<GUIScreen>& screen) {
+    Action play(screen.Find(), [playable = screen.As<IScreenWithPlayGame>()] { playable->PlayGame(); });
+    screen->SetCanUseButton(false);
+    if (!screen->IsShowed()) return ShowScreen(screen, false, play);
+    if (auto hidden = screen.As<IScreenWithHiddenUI>()) return hidden->ShowUI(true, play);
+    play();
+}
+
 void GUIController::HidePreviousScreen(Ref<GUIScreen> screen, Action endHideAction,
                                        bool ignoreHiddenUiInterface) {
     if (_currentScreen && _currentScreen->IsShowed() && !_currentScreen->InHidingProcess() &&

@@ -38,6 +38,8 @@ public:
                     bool ignoreHiddenUiInterface = false, bool isHideCurrentScreen = true);
     void ExitToPreviousScreen(Ref<GUIScreen> fromScreen = {}, bool ignoreHiddenUiInterface = false);
     void ShowCurrentRootScreen(Action completeShowAction = {});
+    // Starts a level from a screen that lay beneath, an IScreenWithPlayGame, once its controls are back.
+    void PlayOn(const Ref<GUIScreen>& screen);
     void HidePreviousScreen(Ref<GUIScreen> screen, Action endHideAction, bool ignoreHiddenUiInterface);
     void HideAll();
     template <class T> void HideScreen() {

@@ -61,6 +61,13 @@ void GUIScreen::SendEvent(int event) {
             .SendEvent();
 }
 
+void GUIScreen::SendButtonPressed(const std::string& buttonName) const {
+    _analyticsService->CreateEvent(Events::ButtonPressed)
+        .AddParameter(Parameters::ButtonName, buttonName)
+        .AddParameter(Parameters::ScreenName, ScreenName)
+        .SendEvent();
+}
+
 void GUIScreen::ApplyEffect(bool isAppear) {
     Host().SetActive(isAppear);
     _showed = isAppear;

@@ -44,6 +44,7 @@ public:
     void EndAnimationHide();
     virtual void EndAnimateShow();
     Task<> OnHiddenAsync();
+    void SendButtonPressed(const std::string& buttonName) const; // to analytics
 
     bool IsShowed() const { return _showed; }
     bool InHidingProcess() const { return _inHidingProcess; }

@@ -169,17 +169,12 @@ void TopBar::CloseTooltip() const {
     if (auto creator = _currentScreen.As<IInfoPanelCreator>()) creator->HideGiftInfoPanel(false);
 }
 
-static void BreakTutorial() {
-    auto tutorials = TutorialManager::Instance();
-    if (tutorials->IsShowTutorial()) tutorials->BreakCurrentStep();
-}
-
 static void CloseDropDown() { GameManager::Instance()->GameController()->OnHideDropSettingAction.Raise(); }
 
 void TopBar::OnSettings() {
     if (!CanLeave() || !_interactable) return;
     SoundManager::PlayEffect(ClipType::Click);
-    BreakTutorial();
+    TutorialManager::BreakShownStep();
     StopHints();
     CloseTooltip();
     GUIController::Instance()->ShowScreen<ScreenSettings>(false);
@@ -188,7 +183,7 @@ void TopBar::OnSettings() {
 void TopBar::OnDiamonds() {
     SoundManager::PlayEffect(ClipType::Click);
     if (!CanLeave() || !_interactable || IsRoomTaught()) return;
-    BreakTutorial();
+    TutorialManager::BreakShownStep();
     CloseDropDown();
     StopHints();
     CloseTooltip();
@@ -198,7 +193,7 @@ void TopBar::OnDiamonds() {
 
 void TopBar::OnMoney() {
     if (!CanLeave() || !_interactable || IsRoomTaught() || IsOverPopup()) return;
-    BreakTutorial();
+    TutorialManager::BreakShownStep();
     CloseDropDown();
     ActivePanelClicked.Raise();
     SoundManager::PlayEffect(ClipType::Click);
@@ -210,7 +205,7 @@ void TopBar::OnMoney() {
 void TopBar::OnStars() {
     SoundManager::PlayEffect(ClipType::Click);
     if (IsRoomTaught() || IsOverPopup() || !CanLeave()) return;
-    BreakTutorial();
+    TutorialManager::BreakShownStep();
     StopHints();
     CloseTooltip();
     GUIController::Instance()->ShowScreen<CoinsHintScreen>(false);
@@ -219,7 +214,7 @@ void TopBar::OnStars() {
 
 void TopBar::OnTickets() {
     if (IsRoomTaught() || IsOverPopup() || !CanLeave() || !_interactable) return;
-    BreakTutorial();
+    TutorialManager::BreakShownStep();
     ActivePanelClicked.Raise();
     CloseDropDown();
     StopHints();

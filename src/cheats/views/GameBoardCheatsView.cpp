@@ -95,8 +95,7 @@ void GameBoardCheatsView::BeginWin(Task<> (GameBoardCheatsView::*win)()) {
     if (!CanPress() || !_winning.Finished() ||
         _gameController->GameLevelState == GameLevelStateEnum::Completed)
         return;
-    auto tutorials = TutorialManager::Instance();
-    if (tutorials->IsShowTutorial()) tutorials->BreakCurrentStep(); // it would stay over the next screens
+    TutorialManager::BreakShownStep(); // it would stay over the next screens
     Hide();
     _winning = (this->*win)();
 }

@@ -2,12 +2,17 @@
 
 #include "core/data/Dates.h"
 #include "engine/data/Fields.h"
+#include "engine/platform/Device.h"
 
 namespace Quillmere {
 
 void SettingData::Describe(TypeBuilder& type) {
     FIELDS(type.Name("Quillmere.Data.SettingData"), SettingData, OnMusic, OnSound, IsCanUseNotification,
            useVibrations);
+}
+
+void SettingData::Vibrate(Haptic kind) const {
+    if (useVibrations) Device::Vibrate(kind);
 }
 
 void DailyBonusData::Describe(TypeBuilder& type) {

@@ -11,11 +11,16 @@
 #include "core/data/TutorialData.h"
 #include "core/data/UserData.h"
 
+namespace Engine {
+enum class Haptic : int;
+}
+
 namespace Quillmere {
 
 struct SettingData : Record {
     bool OnMusic = true, OnSound = true, IsCanUseNotification = false, useVibrations = true;
     static void Describe(TypeBuilder& type);
+    void Vibrate(Haptic kind) const; // unless the player has switched that off
 };
 
 struct DailyBonusData : Record {

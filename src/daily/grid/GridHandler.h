@@ -117,8 +117,8 @@ private:
     int Rows() const { return Board().rows; }
     int Cols() const { return Board().cols; }
     char16_t& BoardChar(int row, int col) const;
-    Shared<BoardData::BoardSave::BoardCellInfo> InfoAt(int row,
-                                                       int col) const; // absent where none was authored
+    // Absent where none was authored.
+    Shared<BoardData::BoardSave::BoardCellInfo> InfoAt(int row, int col) const;
     const Shared<GridCellData>& CellAt(GridPosition at) const;
     template <class Call> void ForEachTile(Call call) const;
     void GrowGrid(); // to the board's size

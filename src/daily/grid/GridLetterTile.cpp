@@ -40,7 +40,7 @@ void GridLetterTile::SetSelected(bool isSelected, bool justSelected) {
                                            : normalLetterColorTheme;
     if (!justSelected) return;
     Pulse(_scale, pulseAmount, pulseForce, pulseAnimDuration);
-    if (_settingData->useVibrations) Device::Vibrate(Haptic::Light);
+    _settingData->Vibrate(Haptic::Light);
 }
 
 void GridLetterTile::Show() {

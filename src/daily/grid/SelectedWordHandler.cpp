@@ -34,7 +34,7 @@ void SelectedWordHandler::FadeOut() { UIAnimation::Alpha(&container->Host(), 0, 
 
 void SelectedWordHandler::ShakeAndFadeOut() {
     StopAnimations();
-    if (_settingData->useVibrations) Device::Vibrate(Haptic::Warning);
+    _settingData->Vibrate(Haptic::Warning);
     _shaking = ShakeThenFade();
 }
 

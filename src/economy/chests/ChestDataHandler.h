@@ -29,8 +29,8 @@ public:
     bool IsPlayerOpenedFirstChest() const;
     bool IsAnyChestAvailable() const { return IsActiveChest() || GetAmountPlayerChest() > 0; }
 
-    int AddPlayerChest(ChestType type,
-                       bool isUpdateCountChanged); // gives the new count, as the next one does
+    // Both give the new count.
+    int AddPlayerChest(ChestType type, bool isUpdateCountChanged);
     int RemovePlayerChest(ChestType type);
     void OpenedChest(ChestType type);
     void IncreaseBoughtCount(ChestType type);

@@ -206,7 +206,7 @@ void ChestViewer::TakeRewardItems(ChestType type) {
 
 void ChestViewer::OnChestsInfoButtonClicked(ChestType type) {
     if (!chestScreen->CanUseButton()) return;
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     chestScreen->ShowChestInfo(type);
 }
 

@@ -49,7 +49,7 @@ void ChestsScreen::OnPause(bool isPaused) {
 }
 
 void ChestsScreen::HideUI(bool isHideTopBar) {
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     SetCanUseButton(false);
     _anim->Play("HideButtons");
     DisableChestInfo();
@@ -97,7 +97,7 @@ Task<> ChestsScreen::Close() {
     }
     if (!CanUseButton()) co_return;
     SetCanUseButton(false);
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     GUIController::Instance()->ExitToPreviousScreen(this);
     if (!InHidingProcess()) Hide();
     topBar->HideAnimation();

@@ -13,8 +13,8 @@ namespace Quillmere {
 class NewChestScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
-    void Init(ChestType type, Action closeAction, const std::string& source,
-              int value); // before each showing
+    // Before each showing.
+    void Init(ChestType type, Action closeAction, const std::string& source, int value);
     void SetCloseAction(Action closeAction) { _closeAction = std::move(closeAction); }
     void Continue();
 

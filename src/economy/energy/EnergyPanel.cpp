@@ -107,7 +107,7 @@ bool EnergyPanel::CanOpenShop() const {
 void EnergyPanel::OnClicked() {
     if (!CanOpenShop()) return;
     auto screen = GUIController::Instance()->CurrentScreen();
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     if (screen->isFlyingNewTask || ignoreButton) return;
     if (auto creator = screen.As<IInfoPanelCreator>()) creator->HideGiftInfoPanel(false);
     PanelClicked.Raise();

@@ -8,7 +8,6 @@
 #include "economy/CurrencyService.h"
 #include "economy/energy/EnergyHintService.h"
 #include "level/GeneralCoreInfo.h"
-#include "services/analytics/AnalyticsService.h"
 #include "ui/GUIController.h"
 #include "ui/ScreenInterfaces.h"
 #include "ui/screens/MainScreen.h"
@@ -67,26 +66,18 @@ void CurrencyHintScreen::PlayAfterHide() {
         return Service<EnergyHintService>()->ShowEnergyHint(
             screens->CurrentScreen().As<MainScreen>().Present());
     auto below = screens->GetPreviousScreen(this);
-    auto playable = below.As<IScreenWithPlayGame>();
-    if (!playable) {
+    if (!below.As<IScreenWithPlayGame>()) {
         GameManager::Instance()->IsStartingGame = true;
         return screens->ShowCurrentRootScreen({this, &CurrencyHintScreen::PlayInHub});
     }
     TellPlay();
-    below->SetCanUseButton(false);
-    Action play(below.Find(), [playable] { playable->PlayGame(); });
-    if (!below->IsShowed()) return screens->ShowScreen(below, false, play);
-    if (auto hidden = below.As<IScreenWithHiddenUI>()) return hidden->ShowUI(true, play);
-    play();
+    screens->PlayOn(below);
 }
 
 void CurrencyHintScreen::TellPlay() {
     if (!GUIController::Instance()->FoundScreen<MainScreen>()->CanStartGame()) return;
     Service<AdsEntryPointService>()->HandleInterstitialPoint(PlayEntryPoint());
-    _analyticsService->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ButtonName, std::string("play"))
-        .AddParameter(Parameters::ScreenName, ScreenName)
-        .SendEvent();
+    SendButtonPressed("play");
 }
 
 void CurrencyHintScreen::PlayInHub() {

@@ -5,7 +5,6 @@
 #include "core/save/DataController.h"
 #include "economy/CurrencyService.h"
 #include "economy/RewardPackage.h"
-#include "services/analytics/AnalyticsService.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/RewardItemView.h"
@@ -59,10 +58,7 @@ void ScreenWelcomeBackBonus::ClaimClick() {
     SetCanUseButton(false);
     DataController::Instance()->GetGameData()->WelcomeBackBonusData->CanShowWelcomeBackBonus = false;
     DataController::Instance()->LastLoginDaysCount = 0;
-    _analyticsService->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ScreenName, ScreenName)
-        .AddParameter(Parameters::ButtonName, std::string("welcome_back"))
-        .SendEvent();
+    SendButtonPressed("welcome_back");
     if (_useBox)
         OpenBox();
     else

@@ -40,9 +40,8 @@ public:
     Ref<Object> Parent() const { return _parent; }
     void SetParent(Ref<Object> parent, bool keepWorldPlace = true);
     int ChildCount() const { return static_cast<int>(_children.size()); }
-    const Object& ChildAt(int index) const {
-        return *_children[static_cast<std::size_t>(index)];
-    } // for a moment
+    // For a moment only.
+    const Object& ChildAt(int index) const { return *_children[static_cast<std::size_t>(index)]; }
     Ref<Object> Child(int index) const { return _children.at(static_cast<std::size_t>(index)).get(); }
     Ref<Object> Find(std::string_view path) const; // "Panel/Title"; absent when there is none
     int SiblingIndex() const;

@@ -264,13 +264,11 @@ void CoreEventInfoScreen::EndEvent() {
 void CoreEventInfoScreen::StartGame() {
     auto screens = GUIController::Instance();
     if (!CanPayLevel()) return _energyHintService->ShowEnergyHint(_previousScreen == _mainScreen);
-    if (_mainScreen->CanStartGame())
-        _analyticsService->CreateEvent(Events::ButtonPressed)
-            .AddParameter(Parameters::ButtonName, std::string("play"))
-            .AddParameter(Parameters::ScreenName, ScreenName)
-            .SendEvent();
-    if (_previousScreen.As<IScreenWithPlayGame>()) return PlayOnPreviousScreen();
-    if (screens->CurrentCoreScreen() == _mainScreen) {
+    if (_mainScreen->CanStartGame()) SendButtonPressed("play");
+    if (_previousScreen.As<IScreenWithPlayGame>()) {
+        if (_previousScreen->IsShowed()) Hide();
+        screens->PlayOn(_previousScreen);
+    } else if (screens->CurrentCoreScreen() == _mainScreen) {
         if (_mainScreen->CanStartGame())
             Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::HubPlayButton);
         screens->ShowCurrentRootScreen({_mainScreen.Find(), &MainScreen::PlayGame});
@@ -283,19 +281,6 @@ bool CoreEventInfoScreen::CanPayLevel() const {
     auto& energy = EnergyManager::Instance();
     return !energy.IsEnergyActive() || _generalCoreInfo->IsLevelPaid(GameTypeEnum::None) ||
            energy.GetCurrentEnergy() >= EnergyManager::LevelCost();
-}
-
-void CoreEventInfoScreen::PlayOnPreviousScreen() {
-    auto playable = _previousScreen.As<IScreenWithPlayGame>();
-    Action play(_previousScreen.Find(), [playable] { playable->PlayGame(); });
-    _previousScreen->SetCanUseButton(false);
-    if (!_previousScreen->IsShowed())
-        return GUIController::Instance()->ShowScreen(_previousScreen, false, play);
-    Hide();
-    if (auto hidden = _previousScreen.As<IScreenWithHiddenUI>())
-        hidden->ShowUI(true, play);
-    else
-        play();
 }
 
 Task<> CoreEventInfoScreen::StartNextLevel() {

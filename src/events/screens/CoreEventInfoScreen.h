@@ -61,7 +61,6 @@ private:
     void EndEvent();
     void StartGame();
     bool CanPayLevel() const;
-    void PlayOnPreviousScreen();
     Task<> StartNextLevel();
 
     Ref<Image> _itemImage, _mainEventImage;

@@ -147,7 +147,7 @@ void BoostersContainer::OnMistake() {
 void BoostersContainer::OnBoosterButtonClicked(Ref<HintButton> button, BoosterType type) {
     if (!GUIController::Instance()->CurrentScreen()->CanUseButton()) return;
     GameManager::Instance()->GameController()->OnHideDropSettingAction.Raise();
-    if (_settingData->useVibrations) Device::Vibrate(_boostersConfig->GetBoosterInfo(type)->vibrationType);
+    _settingData->Vibrate(_boostersConfig->GetBoosterInfo(type)->vibrationType);
     if (!_boosterService->IsBoosterUnlocked(type)) return CreateBoosterLockPanel(button);
     button->Jump();
     if (GameManager::Instance()->CurrentGameType == GameTypeEnum::None) UseOnWordConnect(button, type);

@@ -27,9 +27,8 @@ public:
     Ref<Object> GetBoosterTransform(BoosterType type) const;
     Ref<HintButton> GetButton(BoosterType type) const;
     void TryHideInfoPanel();
-    void SetTutorialBoosterFree(bool isFree) {
-        _isTutorialBoosterFree = isFree;
-    } // the next use, on a daily level
+    // The next use, on a daily level.
+    void SetTutorialBoosterFree(bool isFree) { _isTutorialBoosterFree = isFree; }
     void StartSmartHint() {} // the wheel has its own hint by then
     void StopSmartHint();
     const std::vector<Ref<HintButton>>& BoosterList() const { return _boosterButtons; }

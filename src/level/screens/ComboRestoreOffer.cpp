@@ -60,6 +60,11 @@ bool ComboRestoreOffer::CanRestore() const {
            _sessionGameBoardInfo->MaxReachedComboProgress() != _sessionGameBoardInfo->ComboValue();
 }
 
+float ComboRestoreOffer::BestPart() const {
+    return static_cast<float>(_sessionGameBoardInfo->MaxReachedComboProgress()) /
+           static_cast<float>(_panel->ComboWordsMax());
+}
+
 void ComboRestoreOffer::Clear() {
     _offer.Drop();
     _restoredSlide.Kill();
@@ -71,16 +76,14 @@ void ComboRestoreOffer::Setup() {
     if (!CanRestore() || _panel->ComboWordsMax() <= 0) return;
     _screen->TryShowTutorials();
     _comboRestoreButton->ShowInstantly(IsFree());
-    _comboRestoredProgress->SetValue(static_cast<float>(_sessionGameBoardInfo->MaxReachedComboProgress()) /
-                                     static_cast<float>(_panel->ComboWordsMax()));
+    _comboRestoredProgress->SetValue(BestPart());
 }
 
 Task<> ComboRestoreOffer::ShowAsync() {
     bool isForVideo = _gameFeature->_comboRestorePrice->rewardType == RewardTypeEnum::Ads;
     if (!CanShowComboRestoreButton() || (isForVideo && !Device::IsOnline())) co_return;
     FlashRedPanel();
-    SlideRestoredProgress(static_cast<float>(_sessionGameBoardInfo->MaxReachedComboProgress()) /
-                          static_cast<float>(_panel->ComboWordsMax()));
+    SlideRestoredProgress(BestPart());
     co_await _panel->ProgressSlide();
     co_await dropContainer->VerticalFlyAsync(_failComboRecoverDropStart->WorldPosition(),
                                              _comboRestoreButton->ButtonCenter(),
@@ -108,21 +111,19 @@ void ComboRestoreOffer::HideWhenNotNeeded() {
         return;
     _restoredSlide.Kill();
     _comboRestoreButton->Hide();
-    float seconds = static_cast<float>(_sessionGameBoardInfo->MaxReachedComboProgress()) /
-                    static_cast<float>(_panel->ComboWordsMax());
+    float seconds = BestPart();
     _restoredSlide = Tween::Value(this, _comboRestoredProgress->value, 0, seconds,
                                   [this](float value) { _comboRestoredProgress->SetValue(value); });
     _sessionGameBoardInfo->SyncMaxRechedComboProgressWithCurrentProgress();
 }
 
 void ComboRestoreOffer::SendRestoreEvents() {
-    auto analytics = Service<AnalyticsService>();
-    analytics->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ScreenName, _screen->ScreenName)
-        .AddParameter(Parameters::ButtonName, std::string("combo_restore"))
-        .SendEvent();
+    _screen->SendButtonPressed("combo_restore");
     std::string gameType = QMEnumConvertor::GameTypeEnumToString(GameManager::Instance()->CurrentGameType);
-    analytics->CreateEvent(Events::ComboRestored).AddParameter(Parameters::GameType, gameType).SendEvent();
+    Service<AnalyticsService>()
+        ->CreateEvent(Events::ComboRestored)
+        .AddParameter(Parameters::GameType, gameType)
+        .SendEvent();
 }
 
 void ComboRestoreOffer::OnComboRestoreButtonClicked() {

@@ -23,6 +23,7 @@ public:
 
 private:
     bool IsOpen() const;
+    float BestPart() const; // of a whole combo
     Task<> ShowAsync();
     void FlashRedPanel();
     void SlideRestoredProgress(float part);

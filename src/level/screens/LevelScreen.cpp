@@ -47,7 +47,7 @@ void LevelScreen::OnShow() {
 }
 
 void LevelScreen::OnHide() {
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     topBar->SubscribeHideDropSetting(false);
 }
 

@@ -19,7 +19,6 @@
 #include "level/GameController.h"
 #include "level/GeneralCoreInfo.h"
 #include "level/SessionGameBoardInfo.h"
-#include "services/analytics/AnalyticsService.h"
 #include "shop/PiggyBankController.h"
 #include "shop/screens/BuyPiggyBankScreen.h"
 #include "shop/screens/PiggyBankContainer.h"
@@ -167,7 +166,7 @@ void ScreenLevelCompleted::DeactivateCompleteButton() {
 
 void ScreenLevelCompleted::OpenPiggyBank() {
     if (!CanUseButton()) return;
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
 }
 
@@ -251,13 +250,6 @@ Task<> ScreenLevelCompleted::ShowInterstitialAsync(std::string placement, bool a
 
 void ScreenLevelCompleted::OnPlayButtonClicked() {
     if (CanUseButton()) TryStartNextLevel();
-}
-
-void ScreenLevelCompleted::SendButtonPressed(const char* buttonName) {
-    _analyticsService->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ButtonName, std::string(buttonName))
-        .AddParameter(Parameters::ScreenName, ScreenName)
-        .SendEvent();
 }
 
 // To the hub, or through a task.

@@ -72,7 +72,6 @@ private:
     void TryShowTutorials();
 
     Task<> LeaveForHub(const char* buttonName, bool fastBuyTask);
-    void SendButtonPressed(const char* buttonName);
     Task<> ShowOutOfEnergy();
     void HideControls();
     void FadeOut();

@@ -3,7 +3,6 @@
 #include "core/GameManager.h"
 #include "engine/data/Letters.h"
 #include "engine/platform/Random.h"
-#include "level/MainConfig.h"
 
 namespace Quillmere {
 
@@ -33,7 +32,7 @@ std::string CodeLetters::AnyBut(const std::vector<std::string>& used) {
     Pool free;
     std::ranges::copy_if(Alphabet(), std::back_inserter(free),
                          [&](const auto& letter) { return std::ranges::find(used, letter) == used.end(); });
-    return free.at(static_cast<std::size_t>(Random::Int(0, static_cast<int>(free.size()) - 1)));
+    return Random::OneOf(free);
 }
 
 std::string CodeLetters::Hint(const std::vector<std::string>& word, const std::vector<bool>& done,

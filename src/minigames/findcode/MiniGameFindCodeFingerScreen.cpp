@@ -18,7 +18,7 @@ void MiniGameFindCodeFingerScreen::OnShow() {
 }
 
 void MiniGameFindCodeFingerScreen::Init(const std::string& symbol) {
-    _fingerCard = _buttons[static_cast<std::size_t>(Random::Int(0, static_cast<int>(_buttons.size()) - 1))];
+    _fingerCard = Random::OneOf(_buttons);
     auto used = CodeLetters::Of(symbol);
     for (const auto& button : _buttons) {
         bool containsFinger = button == _fingerCard;

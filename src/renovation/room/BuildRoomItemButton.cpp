@@ -50,8 +50,8 @@ void BuildRoomItemButton::OnClick() {
 }
 
 TaskConfirmContainer::TaskConfirmData BuildRoomItemButton::ConfirmData() {
-    bool canGoBack =
-        !_isClean || Renovation::Instance()->SelectHomeIndex != 0; // the first cleaning must be done
+    // The first cleaning must be done.
+    bool canGoBack = !_isClean || Renovation::Instance()->SelectHomeIndex != 0;
     return {.targetObject = &Host(),
             .createPos = _createPosForTaskConfirm,
             .offset = _confirmOffset,

@@ -20,8 +20,8 @@ public:
     void Init(Shared<Sprite> talkerSprite) { _currentTalkerIcon = std::move(talkerSprite); }
     // The action runs when it is over; without phrases nothing happens at all.
     void Show(Action endAction, Shared<RenovationDialogInfo> info);
-    void ShowThen(const Shared<RenovationDialogInfo>& info,
-                  Action next); // only to players of the old balance
+    // Only to players of the old balance; the others go on at once.
+    void ShowThen(const Shared<RenovationDialogInfo>& info, Action next);
     void Continue();
     void Hide();
     void Clear();

@@ -10,8 +10,8 @@ namespace Quillmere {
 class RenovationPhrase : public Component {
 public:
     static void Describe(TypeBuilder& type);
-    void Init(const std::string& text, Shared<Sprite> talkerIcon,
-              bool useEnergyIcon); // no icon keeps its own
+    // Without a talker's icon it keeps its own.
+    void Init(const std::string& text, Shared<Sprite> talkerIcon, bool useEnergyIcon);
 
 private:
     Ref<Text> _text;

@@ -142,7 +142,7 @@ void RoomScreen::HideUI(bool isHideTopBar) {
     _progress->Fade(false, anim->ClipLength("HideMainButtons"));
     if (isHideTopBar) topBar->HideAnimation();
     if (_currentRoom) _currentRoom->HideBuildButtons();
-    RoomTutorials::Break();
+    TutorialManager::BreakShownStep();
     _hints->Rest();
     _isShowedUI = false;
 }
@@ -176,10 +176,10 @@ void RoomScreen::ShowTaskConfirm(TaskConfirmContainer::TaskConfirmData data) {
     _task->ShowTaskConfirm(std::move(data));
 }
 
-void RoomScreen::AcceptTask() { RoomTutorials::Break(); }
+void RoomScreen::AcceptTask() { TutorialManager::BreakShownStep(); }
 
 void RoomScreen::AbortTask() {
-    RoomTutorials::Break();
+    TutorialManager::BreakShownStep();
     ShowUI(false, {});
     SetCanUseButton(true);
 }
@@ -187,7 +187,7 @@ void RoomScreen::AbortTask() {
 void RoomScreen::OnBackButtonClicked() {
     if (!CanUseButton()) return;
     SetCanUseButton(false);
-    RoomTutorials::Break();
+    TutorialManager::BreakShownStep();
     if (IsOldUser())
         LocationSpawner::Instance()->HideMap();
     else

@@ -12,7 +12,6 @@
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
 #include "engine/platform/Device.h"
-#include "services/analytics/AnalyticsService.h"
 #include "services/publisher/RateUsService.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
@@ -35,7 +34,7 @@ void RateUsScreen::OnScreenCreated() {
 }
 
 void RateUsScreen::OnShow() {
-    if (DataController::Instance()->GetSettingData()->useVibrations) Device::Vibrate(Haptic::Success);
+    DataController::Instance()->GetSettingData()->Vibrate(Haptic::Success);
     auto item = _rateUsReward->GetRewardList().front();
     rewardText->text = fmt::format("+{}", item->rewardValue);
     currencyIcon->sprite =
@@ -66,10 +65,7 @@ void RateUsScreen::RateUs() {
     DataController::Instance()->GetGameData()->RateAsWasRated = true;
     Device::OpenAddress(Service<RateUsService>()->StoreUrl());
     GiveReward();
-    _analyticsService->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ScreenName, ScreenName)
-        .AddParameter(Parameters::ButtonName, std::string("rate_us"))
-        .SendEvent();
+    SendButtonPressed("rate_us");
 }
 
 // While the gift flies, there is nothing to press.

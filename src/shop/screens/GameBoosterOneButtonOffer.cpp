@@ -65,8 +65,8 @@ void GameBoosterOneButtonOffer::OnRewardVideoCompeted() {
     auto booster = QMEnumConvertor::RewardTypeToBoosterType(Settings()._rewardType);
     if (booster != BoosterType::None) {
         Service<BoosterService>()->EarnBooster(booster, 1, EarnedSource::OneButtonOffer, Key());
-        GameManager::Instance()->GameControllerWordConnect()->BoosterUse(
-            booster); // or later, if it cannot be now
+        // Now, or whenever the player likes when it cannot be now.
+        GameManager::Instance()->GameControllerWordConnect()->BoosterUse(booster);
     }
     HandleView();
 }

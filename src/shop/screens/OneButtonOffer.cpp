@@ -11,7 +11,6 @@
 #include "engine/async/Scheduler.h"
 #include "engine/platform/Localization.h"
 #include "services/ads/ZampAdsManager.h"
-#include "services/analytics/AnalyticsService.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/StartFlyCounter.h"
@@ -66,11 +65,7 @@ void OneButtonOffer::OnButtonClicked() {
     if (!screen->CanUseButton() || _scaleTween.IsActive() || !CheckInternetConnection()) return;
     std::string placement = StringParser::NameFormation(Key());
     ZampAdsManager::Instance()->ShowRewarded({this, [this] { OnRewardVideoCompeted(); }}, {}, placement);
-    Service<AnalyticsService>()
-        ->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ScreenName, screen->ScreenName)
-        .AddParameter(Parameters::ButtonName, placement)
-        .SendEvent();
+    screen->SendButtonPressed(placement);
 }
 
 bool OneButtonOffer::CheckInternetConnection() {

@@ -23,7 +23,6 @@
 #include "renovation/Renovation.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/ZampAdsManager.h"
-#include "services/analytics/AnalyticsService.h"
 #include "services/notifications/NotificationController.h"
 #include "shop/OfferController.h"
 #include "shop/PiggyBankController.h"
@@ -214,15 +213,8 @@ void MainScreen::ShowChests() { GUIController::Instance()->ShowScreen<ChestsScre
 
 void MainScreen::OnPiggyBankButtonClicked() {
     if (!IsScreenInteractable()) return;
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
-}
-
-void MainScreen::SendPlayPressed() {
-    _analyticsService->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ButtonName, std::string("play"))
-        .AddParameter(Parameters::ScreenName, ScreenName)
-        .SendEvent();
 }
 
 void MainScreen::OnPlayButtonClicked() {
@@ -230,7 +222,7 @@ void MainScreen::OnPlayButtonClicked() {
     SetCanUseButton(false);
     if (CanStartGame()) {
         Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::HubPlayButton);
-        SendPlayPressed();
+        SendButtonPressed("play");
     }
     PlayGame();
 }
@@ -246,7 +238,7 @@ void MainScreen::PlayGame() {
         manager->IsStartingGame = false;
         return SetCanUseButton(true);
     }
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     SetCanUseButton(false);
     manager->IsStartingGame = true;
     if (_generalCoreInfo->IsLevelPaid(GameTypeEnum::None)) return StartedLevel();
@@ -271,7 +263,7 @@ void MainScreen::OnEnergyMissing() {
 void MainScreen::StartedLevel() {
     RepositoryBase::AdsRepository().InterstitialInfo->Reset();
     Hide({this, [this] {
-              SendPlayPressed();
+              SendButtonPressed("play");
               GameManager::Instance()->ChangeGameType(GameTypeEnum::None);
               GameManager::Instance()->StartLevel(false, GameTypeEnum::None);
           }});
@@ -286,7 +278,7 @@ void MainScreen::HideUI(bool isHideTopBar) {
     StoryContainer()->PlayAnimationState(false);
     StopWaitForHints();
     SetCanUseButton(false);
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
+    TutorialManager::BreakShownStep();
     ContentHidden.Raise();
     StateAnimation = StateAnimationEnum::Hided;
     _offerEffects->SetActive(false);

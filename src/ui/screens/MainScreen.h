@@ -88,7 +88,6 @@ private:
     void ShowChests();
     void OnEnergyMissing();
     void StartedLevel();
-    void SendPlayPressed();
 
     Ref<Animator> anim;
     Ref<PlayGameButton> playGameButton;

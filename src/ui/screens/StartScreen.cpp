@@ -59,16 +59,9 @@ void StartScreen::UpdateInterface() {
     _loadingContent->Host().SetActive(false);
 }
 
-void StartScreen::SendPressed(const std::string& buttonName) {
-    _analyticsService->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ScreenName, ScreenName)
-        .AddParameter(Parameters::ButtonName, buttonName)
-        .SendEvent();
-}
-
 void StartScreen::OnPlayButtonClicked() {
     StartGame();
-    SendPressed("start_game");
+    SendButtonPressed("start_game");
 }
 
 void StartScreen::OnFacebookButtonClicked() {
@@ -78,7 +71,7 @@ void StartScreen::OnFacebookButtonClicked() {
     _entryPanel->SetActive(false);
     GUIController::Instance()->ShowScreen(connect, false, {}, false, false);
     SoundManager::PlayEffect(ClipType::Click);
-    SendPressed("facebook");
+    SendButtonPressed("facebook");
 }
 
 Task<> StartScreen::StartGame() {

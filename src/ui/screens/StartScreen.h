@@ -23,7 +23,6 @@ private:
     void UpdateInterface();
     void OnPlayButtonClicked();
     void OnFacebookButtonClicked();
-    void SendPressed(const std::string& buttonName);
     Task<> StartGame();
     Task<> OnGameSceneLoaded();
 

@@ -27,8 +27,8 @@ bool NewUserFlowConfig::UserFlow::IsAvailable(GameFlowPositionType start) const 
     if (_nextFlowPosition == GameFlowPositionType::Level) return currency->CanPayLevel();
     if (_nextFlowPosition != GameFlowPositionType::Story) return true;
     auto tasks = TaskController::Instance()->LoadTasksInformation();
-    return !tasks.empty() && currency->CanSpentCurrency(tasks.front()._currencyType,
-                                                        tasks.front().cost - 1); // one short will do
+    // One short will do.
+    return !tasks.empty() && currency->CanSpentCurrency(tasks.front()._currencyType, tasks.front().cost - 1);
 }
 
 static void StartStoryTask() {

@@ -195,6 +195,11 @@ void TutorialManager::BreakCurrentStep() {
     if (auto focus = _screenWithTutorial.As<IGUIScreenFocus>()) focus->OnSetFocus();
 }
 
+void TutorialManager::BreakShownStep() {
+    auto tutorials = Instance();
+    if (tutorials->IsShowTutorial()) tutorials->BreakCurrentStep();
+}
+
 void TutorialManager::ClickOnDefaultCompleteButton() {
     if (_canUseDefaultCompleteButton) CompleteCurrentStep();
 }

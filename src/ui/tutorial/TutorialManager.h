@@ -26,12 +26,13 @@ public:
         std::vector<Ref<Object>> lifted;
         std::vector<Ref<Button>> buttons;
     };
+    // The follow-up only when it was completed.
     void ShowLiftedTutorial(const Ref<GameTutorialStep>& step, const Targets& targets,
-                            Action startAction = {},
-                            Action followUp = {}); // the latter when it was completed
+                            Action startAction = {}, Action followUp = {});
     void CompleteCurrentStep();
     void SetComplete(TutorialType type, int step); // remembers it, and tells of it once
     void BreakCurrentStep();
+    static void BreakShownStep(); // if there is one
     void ClickOnDefaultCompleteButton();
 
     bool CheckConditionsForTutorial(const Ref<GameTutorialStep>& step) const;

@@ -12,7 +12,6 @@
 #include "renovation/screens/RoomScreen.h"
 #include "renovation/screens/room/RoomItemBuild.h"
 #include "renovation/screens/room/RoomTask.h"
-#include "renovation/screens/room/RoomTutorials.h"
 #include "services/ads/ZampAdsManager.h"
 #include "services/analytics/AnalyticsService.h"
 #include "shop/screens/ShopGemsScreen.h"
@@ -20,6 +19,7 @@
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 
@@ -74,7 +74,7 @@ void RoomItemChoice::AbortChoisePanel() {
         .SendEvent();
     Get<RoomTask>()->GivePriceBack();
     _screen->SetCanUseButton(true);
-    RoomTutorials::Break();
+    TutorialManager::BreakShownStep();
 }
 
 void RoomItemChoice::OnBuildItemConfirmed(int optionIndex) {

@@ -12,12 +12,11 @@
 #include "level/GeneralCoreInfo.h"
 #include "level/SessionGameBoardInfo.h"
 #include "renovation/screens/RoomScreen.h"
-#include "renovation/screens/room/RoomTutorials.h"
 #include "services/ads/AdsEntryPointService.h"
-#include "services/analytics/AnalyticsService.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/StartFlyCounter.h"
 #include "ui/TopBar.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 
@@ -46,7 +45,7 @@ void RoomLevelStart::PlayGame() {
     auto manager = GameManager::Instance();
     if (manager->IsStartingGame) return;
     if (!manager->IsCanStartGame()) return _screen->SetCanUseButton(true);
-    RoomTutorials::Break();
+    TutorialManager::BreakShownStep();
     _screen->SetCanUseButton(false);
     manager->IsStartingGame = true;
     if (RepositoryBase::CoreRepository().GeneralCoreInfo->IsLevelPaid(GameTypeEnum::None)) {
@@ -85,11 +84,7 @@ void RoomLevelStart::OnEnergyShort() {
 
 void RoomLevelStart::StartedLevel() {
     _screen->Hide({this, [this] {
-                       Service<AnalyticsService>()
-                           ->CreateEvent(Events::ButtonPressed)
-                           .AddParameter(Parameters::ButtonName, std::string("play"))
-                           .AddParameter(Parameters::ScreenName, _screen->ScreenName)
-                           .SendEvent();
+                       _screen->SendButtonPressed("play");
                        GameManager::Instance()->ChangeGameType(GameTypeEnum::None);
                        GameManager::Instance()->StartLevel(false, GameTypeEnum::None);
                        _screen->SetCanUseButton(true);

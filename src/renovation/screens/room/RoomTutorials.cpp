@@ -16,10 +16,6 @@ void RoomTutorials::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), RoomTutorials, _tutorialContainer);
 }
 
-void RoomTutorials::Break() {
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->BreakCurrentStep();
-}
-
 bool RoomTutorials::TryShowTutorials() {
     for (const auto& step : _tutorialContainer->CheckTutorialsForShow())
         if (TryShowTutorial(step)) return true;

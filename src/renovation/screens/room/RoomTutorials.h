@@ -11,7 +11,6 @@ class TutorialContainer;
 class RoomTutorials : public RoomScreenPart {
 public:
     static void Describe(TypeBuilder& type);
-    static void Break(); // the step that shows
     bool TryShowTutorials();
     bool TryShowInteractiveTutorial(); // in the bubble of the first cleaning
 
