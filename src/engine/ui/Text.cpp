@@ -24,7 +24,7 @@ bool Text::Fits(const Key& key, Vector2 box) const {
     const TextStyle& known = key.style;
     return known.text == text && known.font == font && known.size == size && known.wrap == wrap &&
            known.lineSpacing == lineSpacing && key.box == box && key.autoSize == autoSize &&
-           key.smallest == smallest;
+           key.smallest == smallest && key.align == align;
 }
 
 const TextLayout& Text::Layout() const {
@@ -35,6 +35,7 @@ const TextLayout& Text::Layout() const {
         _layout.Fit(_key.style, box, std::min(smallest, size), size);
     else
         _layout.Make(_key.style, box.x);
+    if (wrap && align == TextAlign::Center) _layout.Balance(box.x);
     return _layout;
 }
 

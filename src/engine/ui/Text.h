@@ -48,9 +48,10 @@ private:
         Vector2 box;
         bool autoSize = false;
         float smallest = 0;
+        TextAlign align = TextAlign::Center;
     };
     bool Fits(const Key& key, Vector2 box) const; // whether nothing has changed since
-    Key KeyFor(Vector2 box) const { return {{text, font, size, wrap, lineSpacing}, box, autoSize, smallest}; }
+    Key KeyFor(Vector2 box) const { return {{text, font, size, wrap, lineSpacing}, box, autoSize, smallest, align}; }
 
     mutable Key _key;
     mutable TextLayout _layout;

@@ -141,6 +141,19 @@ void TextLayout::Fit(TextStyle style, Vector2 box, float smallest, float largest
     fits(smallest);
 }
 
+void TextLayout::Balance(float width) {
+    std::size_t count = _lines.size();
+    constexpr std::size_t few = 4;
+    if (count < 2 || count > few) return;
+    float narrow = _longestWord;
+    while (width - narrow > 1) {
+        float middle = (narrow + width) / 2;
+        Break(middle, true);
+        (_lines.size() > count ? narrow : width) = middle;
+    }
+    Break(width, true);
+}
+
 Vector2 TextLayout::Overflow(Vector2 box) const {
     if (_letters.empty()) return {};
     Vector2 extent = Extent();

@@ -129,6 +129,17 @@ TEST_F(LayoutTest, SpacesAtTheEndsOfALineMoveNoWord) {
     EXPECT_EQ(look("30% \nSALE"), plain);
 }
 
+TEST_F(LayoutTest, CentredLinesAreAboutEqual) {
+    auto text = Box({}, {700, 300})->Add<Text>();
+    text->text = "Every level that you win brings a few coins";
+    auto shorter = [&] { return std::ranges::min(text->Layout().Lines(), {}, &TextLayout::Line::width).width; };
+    ASSERT_EQ(text->Layout().Lines().size(), 2u);
+    EXPECT_GT(shorter(), 0.7f * text->Layout().Extent().x);
+    text->align = TextAlign::Left; // a page is filled
+    EXPECT_EQ(text->Layout().Lines().size(), 2u);
+    EXPECT_LT(shorter(), 0.7f * text->Layout().Extent().x);
+}
+
 TEST_F(LayoutTest, ATextShrinksRatherThanCutAWord) {
     auto label = Box({}, {300, 200});
     auto text = label->Add<Text>();
