@@ -45,10 +45,11 @@ Task<> RoomCleaning::EndClean() {
     co_await Seconds(1);
     Log::Info("EndClean");
     _screen->Dialog()->ShowThen(Renovation::Instance()->CurrentRenovationDialogInfo(),
-                                {this, &RoomCleaning::OnCleaningCompleted});
+                                {this, [this] { OnCleaningCompleted(); }});
 }
 
-void RoomCleaning::OnCleaningCompleted() {
+Task<> RoomCleaning::OnCleaningCompleted() {
+    co_await Seconds(0.6); // the clean room is seen before its chest
     RepositoryBase::AdsRepository().InterstitialInfo->IncreaseRenovationInRow();
     Get<RoomChests>()->ShowNewThen({_screen.Find(), &RoomScreen::ShowRoomContent});
     _screen->SetCanUseButton(true);

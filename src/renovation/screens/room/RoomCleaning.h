@@ -13,7 +13,7 @@ public:
 
 private:
     Task<> EndClean();
-    void OnCleaningCompleted();
+    Task<> OnCleaningCompleted();
 };
 
 } // namespace Quillmere

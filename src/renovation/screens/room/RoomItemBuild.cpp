@@ -67,6 +67,7 @@ Task<> RoomItemBuild::BuildItem() {
     copy->Deactivate();
     Get<RoomHints>()->Rest();
     bool isRoomComplete = _screen->CurrentRoom()->IsRoomComplete();
+    if (isRoomComplete) co_await Seconds(0.8); // a look at the whole room
     _screen->Dialog()->ShowThen(Renovation::Instance()->CurrentRenovationDialogInfo(),
                                 {this, [this, isRoomComplete] {
                                      if (isRoomComplete)
