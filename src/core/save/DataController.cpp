@@ -2,6 +2,7 @@
 
 #include "core/GameManager.h"
 #include "core/SingletonBody.h"
+#include "core/Version.h"
 #include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/data/Dates.h"
@@ -17,6 +18,7 @@
 #include "core/save/ISerializable.h"
 #include "core/save/MendRecord.h"
 #include "core/save/MoveDates.h"
+#include "core/save/SaveFile.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/energy/EnergyManager.h"
 #include "engine/data/JsonReader.h"
@@ -25,7 +27,6 @@
 #include "engine/platform/Device.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
-#include "engine/program/Program.h"
 #include "level/BoostersConfig.h"
 #include "renovation/RenovationBalanceConfig.h"
 #include "services/cloud/CloudCopy.h"
@@ -36,7 +37,6 @@
 #include <nlohmann/json.hpp>
 
 #include <algorithm>
-#include <charconv>
 #include <tuple>
 
 namespace Quillmere {
@@ -56,37 +56,6 @@ Shared<T> FindOrAdd(std::vector<Shared<T>>& list, Key T::* member, const Key& ke
     auto added = list.emplace_back(MakeShared<T>());
     (*added).*member = key;
     return added;
-}
-
-// A new game in place of one that the system does not hand out now would cost the player his own.
-[[noreturn]] void EndProgram(const std::string& why) {
-    QuitProgram(why);
-    throw DataError(why);
-}
-
-// Nothing when there is none, or a damaged one, which is kept under another name.
-template <class Read> Shared<Data> LoadFrom(const char* name, const Read& read) {
-    std::optional<std::string> content;
-    try {
-        content = UserFiles::ReadOrThrow(name);
-    } catch (const DataError& error) {
-        EndProgram(std::string("Your game is there, but cannot be opened now. ") + error.what());
-    }
-    if (!content) return {};
-    auto save = MakeShared<SaveData>();
-    try {
-        read(*content, *save);
-        if (!save->data) throw DataError("it is empty");
-        MendRecord(TypeOf<SaveData>(), *save);
-        return save->data;
-    } catch (const DataError& error) {
-        std::string kept = UserFiles::SetAside(name);
-        if (kept.empty())
-            EndProgram(std::string("Your game is damaged, and cannot be set aside. ") + error.what());
-        Log::Error("{} cannot be read ({}); it is kept as {}, and the game begins anew", name, error.what(),
-                   kept);
-    }
-    return {};
 }
 
 } // namespace
@@ -135,7 +104,7 @@ void DataController::ConvertOldSave() {
 }
 
 Shared<Data> DataController::LoadDataFromTxt() {
-    return LoadFrom(_TXT_DATA_NAME, [](const std::string& content, SaveData& save) {
+    return ReadSave(_TXT_DATA_NAME, [](const std::string& content, SaveData& save) {
         Log::Info("Load Data From Txt");
         BinaryReader(content).Read(TypeOf<SaveData>(), save);
     });
@@ -143,7 +112,7 @@ Shared<Data> DataController::LoadDataFromTxt() {
 
 // The form of early versions.
 Shared<Data> DataController::LoadDataFromJson() {
-    return LoadFrom(_JSON_DATA_NAME, [](const std::string& content, SaveData& save) {
+    return ReadSave(_JSON_DATA_NAME, [](const std::string& content, SaveData& save) {
         Log::Info("Load Data From Json");
         JsonReader reader(_JSON_DATA_NAME);
         reader.isForeign = true;
@@ -214,29 +183,6 @@ void DataController::MendNumbers() {
     for (int* balance : {&game.CurrentStar, &game.CurrentEnergy, &game.CurrentDiamond, &game.CurrentTickets,
                          &game.CurrentMoney})
         *balance = std::max(*balance, 0);
-}
-
-bool DataController::IsVersionBelow(std::string_view previous, std::string_view target) {
-    // Two numbers, and the digits of the rest.
-    auto split = [](std::string_view version) {
-        int parts[2] = {0, 0};
-        for (int& part : parts) {
-            auto dot = version.find('.');
-            std::from_chars(version.data(), version.data() + std::min(dot, version.size()), part);
-            version = dot == version.npos ? "" : version.substr(dot + 1);
-        }
-        std::string rest;
-        std::ranges::copy_if(version, std::back_inserter(rest), [](char c) { return c >= '0' && c <= '9'; });
-        return std::tuple(parts[0], parts[1], rest);
-    };
-    auto [major, minor, rest] = split(previous);
-    auto [targetMajor, targetMinor, targetRest] = split(target);
-    if (std::pair(major, minor) != std::pair(targetMajor, targetMinor))
-        return std::pair(major, minor) < std::pair(targetMajor, targetMinor);
-    auto length = std::max(rest.size(), targetRest.size());
-    rest.resize(length, '0');
-    targetRest.resize(length, '0');
-    return rest < targetRest;
 }
 
 void DataController::SetupDefaultBalanceData() {

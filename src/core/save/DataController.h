@@ -102,9 +102,6 @@ public:
     void SetupDefaultBalanceData();
     void SetupDefaultBoostersData();
 
-    // Whether the saved version is older than the target; the first two parts count as numbers.
-    static bool IsVersionBelow(std::string_view previous, std::string_view target);
-
 private:
     void StartLoadData();
     static Shared<Data> LoadDataFromTxt();

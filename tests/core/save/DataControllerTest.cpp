@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/Version.h"
 #include "core/data/Data.h"
 #include "core/data/Dates.h"
 #include "core/repositories/AdsRepository.h"
@@ -130,7 +131,7 @@ TEST(DataController, ComparesVersions) {
     } cases[] = {{"1.6.9", "1.7.0031", true},   {"1.7.0031", "1.7.0031", false}, {"1.7.1", "1.7.0031", false},
                  {"1.10.0", "1.7.0031", false}, {"1.7.0030", "1.7.0031", true},  {"2.0", "1.7.0031", false}};
     for (const auto& one : cases)
-        EXPECT_EQ(DataController::IsVersionBelow(one.previous, one.target), one.below) << one.previous;
+        EXPECT_EQ(IsVersionBelow(one.previous, one.target), one.below) << one.previous;
 }
 
 TEST(DataController, AdoptsACloudCopyThatIsAhead) {
