@@ -117,10 +117,10 @@ void GameControllerConnectWord::StartLevel(const Shared<ActiveLevel>& level) {
     wordBoardGrid->Setup(level); // first: it may drop a record that is not of this level
     letterWheel->Setup(level);
     _gameController->InitGameWordConnect(GameManager::Instance()->CurrentGameType, words);
-    _wordConnectLogic->SetupGame(words, {this, [this] {
-                                             if (auto button = _gameScreen->GetExtraWordsButton())
-                                                 button->Pulse();
-                                         }});
+    Action pulse(this, [this] {
+        if (auto button = _gameScreen->GetExtraWordsButton()) button->Pulse();
+    });
+    _wordConnectLogic->SetupGame(words, pulse);
     _gameController->OnStartedGameWordConnect();
     _gameScreen->SetStatePlayingLevel(true);
     _sessionGameBoardInfo->Started();

@@ -163,11 +163,10 @@ void TaskController::ShowNextStoryElement(bool skipAdditionalReward, bool isExce
     _isStartingTask = false;
     if (TryShowStartComics()) return;
     auto miniGames = GameManager::Instance()->GetMiniGameController();
-    if (miniGames->CurrentMiniGameConfig())
-        return miniGames->StartMiniGame({this, [=, this] {
-                                             ShowNextStoryElement(skipAdditionalReward, isException,
-                                                                  exitFromAdditionalReward);
-                                         }});
+    Action next(this, [=, this] {
+        ShowNextStoryElement(skipAdditionalReward, isException, exitFromAdditionalReward);
+    });
+    if (miniGames->CurrentMiniGameConfig()) return miniGames->StartMiniGame(next);
     if (TryShowStoryItem() || TryShowChapterEventCompletedScreen()) return;
     DataController::Instance()->Save(); // all of the task was seen, and what follows only shows what it paid
     if (!skipAdditionalReward && !isException && GetAdditionalReward()) return;

@@ -142,12 +142,12 @@ bool DailyGameScreen::ShowDailyTutorial(const Ref<GameTutorialStep>& step) {
 }
 
 bool DailyGameScreen::ShowReadingTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted) {
-    TutorialManager::Instance()->ShowLiftedTutorial(step, {{std::move(lifted)}, {}},
-                                                    {this, [this] { SetCanUseButton(false); }},
-                                                    {this, [this] {
-                                                         SetCanUseButton(true);
-                                                         TryShowTutorials();
-                                                     }});
+    Action start(this, [this] { SetCanUseButton(false); });
+    Action followUp(this, [this] {
+        SetCanUseButton(true);
+        TryShowTutorials();
+    });
+    TutorialManager::Instance()->ShowLiftedTutorial(step, {{std::move(lifted)}, {}}, start, followUp);
     return true;
 }
 
@@ -210,16 +210,17 @@ bool DailyGameScreen::ShowBoosterTutorial(const Ref<GameTutorialStep>& step) {
     }
     TutorialManager::Instance()->ShowLiftedTutorial(
         step, {{}, {button->GetButton()}}, {},
-        {this, [=, this] {
-             if (!info->IsFreeDailyLevel)
-                 button->SetCostText(std::to_string(RepositoryBase::ConfigRepository()
-                                                        .Boosters->GetBoosterCostInfo(info->BoosterType)
-                                                        ->front()
-                                                        .BoosterCost));
-             _boosterContainer->SetTutorialBoosterFree(false);
-             TryShowTutorials();
-         }});
+        {this, [this, info, button] { OnBoosterTutorialCompleted(*info, *button); }});
     return true;
+}
+
+void DailyGameScreen::OnBoosterTutorialCompleted(const BoosterInfo& info, HintButton& button) {
+    const auto& boosters = *RepositoryBase::ConfigRepository().Boosters;
+    if (!info.IsFreeDailyLevel)
+        button.SetCostText(
+            std::to_string(boosters.GetBoosterCostInfo(info.BoosterType)->front().BoosterCost));
+    _boosterContainer->SetTutorialBoosterFree(false);
+    TryShowTutorials();
 }
 
 bool DailyGameScreen::TryShowBoosterTutorials(BoosterType boosterType) {

@@ -47,6 +47,7 @@ private:
     void OnGridTutorialCompleted(int stepIndex);
     bool ShowExtraWordsTutorial(const Ref<GameTutorialStep>& step);
     bool ShowBoosterTutorial(const Ref<GameTutorialStep>& step);
+    void OnBoosterTutorialCompleted(const BoosterInfo& info, HintButton& button);
     Shared<BoosterInfo> BoosterToTeach(const GameTutorialStep& step) const;
 
     Shared<CalendarData> _calendarData;

@@ -175,10 +175,10 @@ void BuyEnergyScreen::ShowTutorial(const Ref<GameTutorialStep>& step) {
         first->SetTutorialPrice(true);
         targets = {{first->GetButtonContainer()}, {first->Button()}};
     }
-    TutorialManager::Instance()->ShowLiftedTutorial(step, targets, {},
-                                                    {this, [first] {
-                                                         if (first) first->SetTutorialPrice(false);
-                                                     }});
+    Action followUp(this, [first] {
+        if (first) first->SetTutorialPrice(false);
+    });
+    TutorialManager::Instance()->ShowLiftedTutorial(step, targets, {}, followUp);
 }
 
 } // namespace Quillmere

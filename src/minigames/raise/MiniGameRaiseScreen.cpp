@@ -43,11 +43,10 @@ void MiniGameRaiseScreen::PlaceTutorial() {
 // At the beginning of the story, out of the photo in the player's home.
 void MiniGameRaiseScreen::FlyIn() {
     _contentTransform->SetScale(0.2f);
-    Tween::Scale(_contentTransform, {1, 1}, _showTimeScale).OnEnd({this, [this] {
-                                                                       for (const auto& object :
-                                                                            _gameRaiseObjects)
-                                                                           object->SetClickAvailable();
-                                                                   }});
+    Action landed(this, [this] {
+        for (const auto& object : _gameRaiseObjects) object->SetClickAvailable();
+    });
+    Tween::Scale(_contentTransform, {1, 1}, _showTimeScale).OnEnd(landed);
     if (MainStory::Instance()->IsProlog()) PutOnPhoto(_contentTransform);
     Tween::Move(_contentTransform, _finalPosition->WorldPosition(), _showTimeScale);
 }

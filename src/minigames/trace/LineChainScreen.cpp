@@ -3,11 +3,11 @@
 namespace Quillmere {
 
 void LineChainScreen::InitPart(const Ref<CuttingLineBodyPolice>& part, int index, Callback<int> downAction) {
+    Callback<int> count(this, [this](int change) {
+        if (_isBodyDown && !_isWin) _enterBodyPartsCount += change;
+    });
     part->Init(index, std::move(downAction), {this, &LineChainScreen::CalculateProgress},
-               {this, &LineChainScreen::OnBodyUp}, {this, [this](int change) {
-                                                        if (_isBodyDown && !_isWin)
-                                                            _enterBodyPartsCount += change;
-                                                    }});
+               {this, &LineChainScreen::OnBodyUp}, count);
 }
 
 void LineChainScreen::StartStroke(bool isFromEnd) {

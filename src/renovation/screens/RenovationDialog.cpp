@@ -42,9 +42,8 @@ void RenovationDialog::ShowThen(const Shared<RenovationDialogInfo>& info, Action
 void RenovationDialog::PushUp() {
     currentPhrase->Host().SetParent(oldPhrasesContainer);
     Vector2 place = oldPhrasesContainer->LocalPosition() + Vector2{0, phrasesDistance};
-    Tween::MoveLocal(oldPhrasesContainer, place, _TIME_MOVE_PHRASE).OnEnd({this, [this] {
-                                                                               _lockContinue = false;
-                                                                           }});
+    Action moved(this, [this] { _lockContinue = false; });
+    Tween::MoveLocal(oldPhrasesContainer, place, _TIME_MOVE_PHRASE).OnEnd(moved);
 }
 
 void RenovationDialog::CreatePhrase(RenovationDialogTalkerType talkerType, const std::string& text,

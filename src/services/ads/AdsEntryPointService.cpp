@@ -20,11 +20,10 @@ void AdsEntryPointService::OnSceneLoading() {
 void AdsEntryPointService::HandleInterstitialPoint(InterstitialEntryPoint entryPoint) {
     auto settings = _interstitialSettings->GetInterstitialSettingsContainer(entryPoint);
     if (!settings || !settings->IsAchievementCondition()) return;
-    ZampAdsManager::Instance()->ShowInterstitial(StringParser::NameFormation(NameOf(entryPoint)),
-                                                 {this, [this, type = settings->_gameLevelsType] {
-                                                      if (int* inRow = _interstitialInfo->InRow(type))
-                                                          *inRow = 0;
-                                                  }});
+    Action shown(this, [this, type = settings->_gameLevelsType] {
+        if (int* inRow = _interstitialInfo->InRow(type)) *inRow = 0;
+    });
+    ZampAdsManager::Instance()->ShowInterstitial(StringParser::NameFormation(NameOf(entryPoint)), shown);
 }
 
 Task<bool> AdsEntryPointService::HandleRewardVideoPoint(RewardVideoEntryPoint entryPoint,

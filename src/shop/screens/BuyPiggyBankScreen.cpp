@@ -144,11 +144,11 @@ void BuyPiggyBankScreen::OnInfo() {
 void BuyPiggyBankScreen::OnBuy() {
     if (isFlyCurrency || _isHideForResult || !PiggyBankController::Instance()->CanBuy()) return;
     _isHideForResult = true;
-    ShopManager::Instance()->BuyProduct(Settings()._purchaseInfo,
-                                        {this, [this](bool isBought, bool, Shared<PurchaseInfo>) {
-                                             _isHideForResult = isBought;
-                                             if (isBought) OnBought();
-                                         }});
+    Callback<bool, bool, Shared<PurchaseInfo>> completed(this, [this](bool isBought, auto&&...) {
+        _isHideForResult = isBought;
+        if (isBought) OnBought();
+    });
+    ShopManager::Instance()->BuyProduct(Settings()._purchaseInfo, completed);
 }
 
 void BuyPiggyBankScreen::OnBought() {

@@ -171,11 +171,11 @@ void InfinityOfferScreen::TryGetPack(Ref<InfinityRewardPack> pack) {
     SetCanUseButton(false);
     pack = _createdPacks.front(); // they are taken in their order
     if (pack->IsFree()) return GivePack(pack);
-    ShopManager::Instance()->BuyProduct(pack->Purchase()._purchaseInfo,
-                                        {this, [=, this](bool isBought, bool, Shared<PurchaseInfo>) {
-                                             if (!isBought) return SetCanUseButton(true);
-                                             GivePack(pack);
-                                         }});
+    Callback<bool, bool, Shared<PurchaseInfo>> completed(this, [this, pack](bool isBought, auto&&...) {
+        if (!isBought) return SetCanUseButton(true);
+        GivePack(pack);
+    });
+    ShopManager::Instance()->BuyProduct(pack->Purchase()._purchaseInfo, completed);
 }
 
 // The place in the chain moves first, so that it is saved with what the pack gives.

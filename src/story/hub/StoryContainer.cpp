@@ -173,10 +173,10 @@ bool StoryContainer::TryShowTapStoryTutorial() {
     if (!step) return false;
     auto button = _tasks->Buttons().front();
     button->SetTutorialArrowState(true);
-    TutorialManager::Instance()->ShowLiftedTutorial(step, {.lifted = {}, .buttons = {button->GetButton()}},
-                                                    {}, Action::Free([button] {
-                                                        if (button) button->SetTutorialArrowState(false);
-                                                    }));
+    auto followUp = Action::Free([button] {
+        if (button) button->SetTutorialArrowState(false);
+    });
+    TutorialManager::Instance()->ShowLiftedTutorial(step, {{}, {button->GetButton()}}, {}, followUp);
     return true;
 }
 

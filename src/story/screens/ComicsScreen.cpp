@@ -84,10 +84,11 @@ void ComicsScreen::SetLocalizationText(const std::string& key) {
     if (!key.empty()) dialogPanelAnim->Host().SetActive(true);
     dialogPanelAnim->SetBool("isShow", !key.empty());
     if (key.empty()) return;
-    _dialogCorrectText->GetText(Localization::Translate(key), {this, [this](const std::string& text) {
-                                                                   _typing.Stop();
-                                                                   _typing = TypeCaption(text);
-                                                               }});
+    Callback<std::string> type(this, [this](const std::string& text) {
+        _typing.Stop();
+        _typing = TypeCaption(text);
+    });
+    _dialogCorrectText->GetText(Localization::Translate(key), type);
 }
 
 void ComicsScreen::PlayFastHideDialog() {

@@ -92,9 +92,10 @@ void DialogScreen::ShowPhrase(const Dialog& phrase) {
 void DialogScreen::PlayCutScene(const CutsceneNode& scene) {
     _phrase->Finish();
     auto stored = Templates::Load(scene.GetCutsceneConfig()->_cutScenePrefab);
-    _cutSceneContainer->Show(stored->Get<CutScene>(), {this, [this, node = _activeNode] {
-                                                           if (node == _activeNode) Advance();
-                                                       }});
+    Action ended(this, [this, node = _activeNode] {
+        if (node == _activeNode) Advance();
+    });
+    _cutSceneContainer->Show(stored->Get<CutScene>(), ended);
 }
 
 void DialogScreen::TryAdvance() {

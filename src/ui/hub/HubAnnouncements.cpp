@@ -74,11 +74,12 @@ void HubAnnouncements::ShowNext() {
     if (!story->ShowNewTaskInfoAction) return next();
     // The cards keep nobody from going on; what else there is to tell waits until they are gone.
     _hub->SetCanUseButton(true);
-    story->ShowNewTaskInfoAction(next, {this, [this, next] {
-                                            _hub->PlayJumpJournal();
-                                            bool isLeft = GUIController::Instance()->CurrentScreen() != _hub;
-                                            if (!isLeft && _hub->CanUseButton()) next();
-                                        }});
+    Action shown(this, [this, next] {
+        _hub->PlayJumpJournal();
+        bool isLeft = GUIController::Instance()->CurrentScreen() != _hub;
+        if (!isLeft && _hub->CanUseButton()) next();
+    });
+    story->ShowNewTaskInfoAction(next, shown);
 }
 
 void HubAnnouncements::ShowAfterNewTasks() {

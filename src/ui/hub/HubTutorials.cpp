@@ -80,13 +80,13 @@ void HubTutorials::ShowCity(const Ref<GameTutorialStep>& step) {
     if (step->stepIndex != lastStep) return TutorialManager::Instance()->ShowLiftedTutorial(step, {});
     auto map = LocationSpawner::Instance()->HousesMap();
     map->SetInteractable(false);
-    TutorialManager::Instance()->ShowTutorial(step, {this, [map] { map->SetTutorialVisible(true); }},
-                                              {this,
-                                               [map] {
-                                                   map->SetInteractable(true);
-                                                   map->SetTutorialVisible(false);
-                                               }},
-                                              {this, [map] { map->SetTutorialVisible(false); }});
+    Action start(this, [map] { map->SetTutorialVisible(true); });
+    Action end(this, [map] { map->SetTutorialVisible(false); });
+    Action complete(this, [map, end] {
+        map->SetInteractable(true);
+        end();
+    });
+    TutorialManager::Instance()->ShowTutorial(step, start, complete, end);
 }
 
 } // namespace Quillmere

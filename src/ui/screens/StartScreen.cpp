@@ -84,10 +84,13 @@ Task<> StartScreen::StartGame() {
     if (_bundle.empty())
         OnGameSceneLoaded();
     else
-        _loadingContent->LoadDlc(_bundle, {this, [this] { OnGameSceneLoaded(); }}, {this, [this] {
-                                                                                        _isTapStart = false;
-                                                                                        UpdateInterface();
-                                                                                    }});
+        _loadingContent->LoadDlc(_bundle, {this, [this] { OnGameSceneLoaded(); }},
+                                 {this, &StartScreen::ComeBack});
+}
+
+void StartScreen::ComeBack() {
+    _isTapStart = false;
+    UpdateInterface();
 }
 
 Task<> StartScreen::OnGameSceneLoaded() {

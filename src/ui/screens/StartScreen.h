@@ -25,6 +25,7 @@ private:
     void OnFacebookButtonClicked();
     Task<> StartGame();
     Task<> OnGameSceneLoaded();
+    void ComeBack(); // without the bundle
 
     Ref<Object> _entryPanel;
     Ref<LoadingContent> _loadingContent;

@@ -23,10 +23,11 @@ Task<> SmartHintArrow::DisappearanceAsync() {
     if (!Host().IsActiveInScene()) co_return;
     _fade.Kill();
     AnimationState = State::Hiding;
-    _fade = Tween::Fade(_group, 0, ShowDuration).OnEnd({this, [this] {
-                                                            AnimationState = State::Hide;
-                                                            FastDisappearance();
-                                                        }});
+    Action gone(this, [this] {
+        AnimationState = State::Hide;
+        FastDisappearance();
+    });
+    _fade = Tween::Fade(_group, 0, ShowDuration).OnEnd(gone);
     co_await _fade;
 }
 
