@@ -213,6 +213,11 @@ void GUIController::RemoveScreen(const Ref<GUIScreen>& screen) {
     screen->Host().Destroy();
 }
 
+bool GUIController::IsBelowCurrent(const GUIScreen& screen) const {
+    return _currentScreen && screen.Host().Parent() == _currentScreen->Host().Parent() &&
+           screen.Host().SiblingIndex() < _currentScreen->Host().SiblingIndex();
+}
+
 void GUIController::SortByLayer() {
     std::erase(_screens, nullptr);
     std::vector<Ref<GUIScreen>> sorted = _screens;

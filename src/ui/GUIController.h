@@ -59,6 +59,7 @@ public:
     void SortByLayer();
 
     Ref<GUIScreen> CurrentScreen() const { return _currentScreen; }
+    bool IsBelowCurrent(const GUIScreen& screen) const; // perhaps still to be seen for a moment
     Ref<GUIScreen> CurrentCoreScreen() const { return _currentCoreScreen; }
     const std::vector<Ref<GUIScreen>>& Screens() const { return _screens; }
 

@@ -28,8 +28,7 @@ bool GUIScreen::IsOneOf(std::initializer_list<std::string_view> classNames) cons
 }
 
 bool GUIScreen::CanUseButton() const {
-    bool isOnTop = dynamic_cast<const GUIPopup*>(this) || GUIController::Instance()->CurrentScreen() == this;
-    return _canUseButton && !_inHidingProcess && isOnTop;
+    return _canUseButton && !_inHidingProcess && !GUIController::Instance()->IsBelowCurrent(*this);
 }
 
 void GUIScreen::InitializeScreen() {

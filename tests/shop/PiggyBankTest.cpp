@@ -90,3 +90,14 @@ TEST(PiggyBank, OfCoinsIsSoldFromTheFirstOneOn) {
     game.Play("until Buy 5\nwait 1\ntap Buy\nuntil ScreenPurchaseResult 5\nwait 2\ntap Claim\nwait 4");
     EXPECT_EQ(Game().CurrentMoney, 40);
 }
+
+TEST(PiggyBank, ASecondTapOnTheWayOutOpensNothing) {
+    PlayerFolder folder;
+    folder.StandAtLevel(20);
+    GameRun game(folder);
+    game.EnterHub();
+    game.PassTutorials();
+    game.Play("tap Piggy\nuntil Rules 5\nwait 1\ntap Close\nwait 0.05\ntap Rules\nwait 2");
+    EXPECT_FALSE(FindShown("ScreenTutorialPiggyBank"));
+    game.Play("tap Play\nuntil Wheel 10");
+}

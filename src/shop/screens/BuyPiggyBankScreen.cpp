@@ -120,13 +120,13 @@ void BuyPiggyBankScreen::HideSteps() {
 }
 
 void BuyPiggyBankScreen::OnClose() {
-    if (isFlyCurrency) return;
+    if (isFlyCurrency || !CanUseButton()) return;
     SoundManager::PlayEffect(ClipType::CloseWindow);
     Return();
 }
 
 void BuyPiggyBankScreen::OnOk() {
-    if (!isFlyCurrency) Return();
+    if (!isFlyCurrency && CanUseButton()) Return();
 }
 
 void BuyPiggyBankScreen::Return() {
@@ -135,14 +135,15 @@ void BuyPiggyBankScreen::Return() {
 }
 
 void BuyPiggyBankScreen::OnInfo() {
-    if (isFlyCurrency) return;
+    if (isFlyCurrency || !CanUseButton()) return;
     _infoStep->Hide();
     _closeForInfo = true;
     GUIController::Instance()->ShowScreen<ScreenTutorialPiggyBank>(false);
 }
 
 void BuyPiggyBankScreen::OnBuy() {
-    if (isFlyCurrency || _isHideForResult || !PiggyBankController::Instance()->CanBuy()) return;
+    if (isFlyCurrency || _isHideForResult || !CanUseButton() || !PiggyBankController::Instance()->CanBuy())
+        return;
     _isHideForResult = true;
     Callback<bool, bool, Shared<PurchaseInfo>> completed(this, [this](bool isBought, auto&&...) {
         _isHideForResult = isBought;
