@@ -1,5 +1,6 @@
 #include "services/outside/LakeVideo.h"
 
+#include "engine/render/Renderer.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "services/outside/AdMediation.h"
@@ -29,6 +30,7 @@ void LakeVideo::OnFrame() {
 }
 
 void LakeVideo::End(bool isWatched) {
+    Renderer::Dissolve(0.3f);
     Host().SetActive(false);
     auto& network = Part<AdMediation>();
     if (isWatched) network.Noticed.Raise(AdNotice::RewardedEnded, {});
