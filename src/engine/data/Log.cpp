@@ -42,4 +42,6 @@ void Listen(std::function<void(Level, const std::string&)> added) {
     listener = std::move(added);
 }
 
+void ShowFrom(Level level) { Logger().set_level(LevelOf(level)); }
+
 } // namespace Engine::Log

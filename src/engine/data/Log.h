@@ -24,4 +24,7 @@ template <class... Args> void Error(fmt::format_string<Args...> format, Args&&..
 // Sees every line before it is written; one at a time, none to stop.
 void Listen(std::function<void(Level, const std::string&)> listener);
 
+// Lines below this level are not written: long runs without a window stay readable.
+void ShowFrom(Level level);
+
 } // namespace Engine::Log
