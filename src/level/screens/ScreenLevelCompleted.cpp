@@ -154,6 +154,7 @@ void ScreenLevelCompleted::ActivatePiggyBankAndCompleteButton() {
 }
 
 void ScreenLevelCompleted::ActivateCompleteButton() {
+    if (IsLeaving()) return; // while the piggy bank was still filling
     continueButtonsAnim->Play("Appearance");
     if (_currentGameType == GameTypeEnum::BonusGame) anim->Play("AppearanceWonCoins");
     if (!_isAvailableUserFlow) TryShowTutorials();
@@ -271,9 +272,7 @@ Task<> ScreenLevelCompleted::TryStartNextLevel() {
     RepositoryBase::CoreRepository().GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
     co_await _ads->TryShowActiveOfferAsync();
     co_await ShowInterstitialAsync(_ADS_INTERSTITIAL_NEXT_LEVEL, true);
-    SetCanUseButton(false);
-    DeactivateCompleteButton(); // the tap is answered at once
-    _taskView->HideFastTaskPanel();
+    PutOffersAway();
     topBar->ShowAnimation();
     co_await Seconds(0.4);
     co_await _rewards->StartFlyRewards();
@@ -302,15 +301,20 @@ Task<> ScreenLevelCompleted::ShowOutOfEnergy() {
 Task<> ScreenLevelCompleted::TryGoToMain(bool fastBuyTask) {
     if (GameManager::Instance()->IsStartingGame || !CanUseButton()) co_return;
     _isLeaving = true;
-    SetCanUseButton(false);
-    DeactivateCompleteButton();
-    _taskView->HideFastTaskPanel();
+    PutOffersAway();
     co_await _rewards->StartFlyRewards();
     HideControls();
     LevelCompletedTutorials::EndStep();
     GameManager::Instance()->NeedStartGameLevelAfterDailyBonus = false;
     if (_isAvailableUserFlow || fastBuyTask) FadeOut(); // what comes next is behind the veil
     ExitFromLevelComplete(_TIME_WAIT_FOR_EXIT, fastBuyTask);
+}
+
+// The tap is answered at once, before the rewards fly.
+void ScreenLevelCompleted::PutOffersAway() {
+    SetCanUseButton(false);
+    DeactivateCompleteButton();
+    _taskView->HideFastTaskPanel();
 }
 
 void ScreenLevelCompleted::HideControls() {

@@ -73,6 +73,7 @@ private:
 
     Task<> LeaveForHub(const char* buttonName, bool fastBuyTask);
     Task<> ShowOutOfEnergy();
+    void PutOffersAway();
     void HideControls();
     void FadeOut();
     Task<> StartFlyEnergy();
