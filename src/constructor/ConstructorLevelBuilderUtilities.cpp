@@ -1,6 +1,6 @@
 #include "constructor/ConstructorLevelBuilderUtilities.h"
 
-#include "core/JsonText.h"
+#include "constructor/JsonText.h"
 #include "engine/data/Letters.h"
 
 #include <fmt/format.h>

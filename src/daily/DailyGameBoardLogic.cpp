@@ -5,15 +5,15 @@
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "daily/DailyLevelInfo.h"
+#include "daily/GameHintPanel.h"
 #include "daily/grid/DailyGameBoardAnimations.h"
 #include "daily/grid/GameBoardTutorial.h"
 #include "daily/grid/SelectedWordHandler.h"
 #include "daily/screens/DailyGameScreen.h"
-#include "engine/animation/ParticlePool.h"
+#include "engine/animation/EffectPool.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "level/GameController.h"
-#include "level/GameHintPanel.h"
 #include "level/MainConfig.h"
 
 #include <algorithm>
@@ -102,7 +102,7 @@ Task<bool> DailyGameBoardLogic::ShowLetters(Tiles tiles) {
     bool anyShown = false;
     for (const auto& tile : tiles) {
         if (tile->IsHintDisplayed()) continue;
-        auto effect = ParticlePool::Play(vfxLetterShownPrefab, &Host(), tile->Host().WorldPosition());
+        auto effect = EffectPool::Play(vfxLetterShownPrefab, &Host(), tile->Host().WorldPosition());
         co_await Seconds(0.97 * effect->duration);
         tile->PunchLetter(0.1f, 1.1f);
         tile->ShowHint(true);

@@ -3,6 +3,7 @@
 #include "daily/DailyGameBoardLogic.h"
 #include "daily/DailyLevelsConfig.h"
 #include "daily/GameBoardBoosters.h"
+#include "daily/GameHintPanel.h"
 #include "daily/GameSettings.h"
 #include "daily/authoring/ConstructorLevel.h"
 #include "daily/calendar/CalendarPanel.h"
@@ -34,6 +35,7 @@ void RegisterDailyTypes(TypeRegistry& types) {
         .Add<DailyLevelsConfig>()
         .Add<GameBoardBoosters>()
         .Add<GameBoardTutorial>()
+        .Add<GameHintPanel>()
         .Add<GameSettings>()
         .Add<GridCoinCell>()
         .Add<GridHandler>()

@@ -1,6 +1,7 @@
 #include "level/LetterWheel.h"
 
 #include "core/GameManager.h"
+#include "core/Vector2Extension.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/async/Scheduler.h"
@@ -12,7 +13,6 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheelHintController.h"
 #include "level/SelectedLetters.h"
-#include "level/Vector2Extension.h"
 #include "ui/UIAnimation.h"
 
 #include <algorithm>

@@ -5,7 +5,6 @@
 #include "level/ExtraWordsConfig.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
-#include "level/GameHintPanel.h"
 #include "level/GeneralCoreInfo.h"
 #include "level/LetterUI.h"
 #include "level/LetterWheel.h"
@@ -77,7 +76,6 @@ void RegisterLevelTypes(TypeRegistry& types) {
         .Add<ExtraWordsConfig>()
         .Add<GameController>()
         .Add<GameControllerConnectWord>()
-        .Add<GameHintPanel>()
         .Add<GameScreen>()
         .Add<HintButton>()
         .Add<LetterUI>()

@@ -1,7 +1,7 @@
 #include "level/UILine.h"
 
+#include "core/Vector2Extension.h"
 #include "level/CubicSpline.h"
-#include "level/Vector2Extension.h"
 
 #include <algorithm>
 #include <limits>

@@ -1,6 +1,6 @@
 #include "minigames/circle/MiniGameSignScreen.h"
 
-#include "level/Vector2Extension.h"
+#include "core/Vector2Extension.h"
 
 namespace Quillmere {
 

@@ -1,6 +1,6 @@
 #include "minigames/lever/MiniGameBushScreen.h"
 
-#include "level/Vector2Extension.h"
+#include "core/Vector2Extension.h"
 
 #include <algorithm>
 

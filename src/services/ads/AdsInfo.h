@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/Numbers.h"
-#include "core/configs/Conditions.h"
+#include "services/ads/Conditions.h"
 
 namespace Quillmere {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "core/configs/Conditions.h"
 #include "core/data/RewardEnums.h"
 #include "core/data/ShopEnums.h"
+#include "services/ads/Conditions.h"
 
 namespace Quillmere {
 

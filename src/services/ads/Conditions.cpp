@@ -1,4 +1,4 @@
-#include "core/configs/Conditions.h"
+#include "services/ads/Conditions.h"
 
 #include "core/data/Data.h"
 #include "core/save/DataController.h"

@@ -8,7 +8,7 @@
 namespace Engine {
 
 // Lends effects that end by themselves, such as sparks; a finished one is used again.
-class ParticlePool {
+class EffectPool {
 public:
     // A copy of the template's particles, played there.
     static Ref<Particles> Play(const Ref<Object>& stored, Ref<Object> parent, Vector2 world);

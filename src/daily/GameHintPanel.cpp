@@ -1,4 +1,4 @@
-#include "level/GameHintPanel.h"
+#include "daily/GameHintPanel.h"
 
 #include "core/GameManager.h"
 #include "core/data/Data.h"

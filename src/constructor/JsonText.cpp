@@ -1,4 +1,4 @@
-#include "core/JsonText.h"
+#include "constructor/JsonText.h"
 
 #include "engine/data/JsonWriter.h"
 

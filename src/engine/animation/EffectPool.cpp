@@ -1,4 +1,4 @@
-#include "engine/animation/ParticlePool.h"
+#include "engine/animation/EffectPool.h"
 
 #include "engine/base/App.h"
 
@@ -6,8 +6,8 @@
 
 namespace Engine {
 
-Ref<Particles> ParticlePool::Play(const Ref<Object>& stored, Ref<Object> parent, Vector2 world) {
-    auto& effects = Part<ParticlePool>()._effects[stored.Find()];
+Ref<Particles> EffectPool::Play(const Ref<Object>& stored, Ref<Object> parent, Vector2 world) {
+    auto& effects = Part<EffectPool>()._effects[stored.Find()];
     std::erase(effects, nullptr); // gone with their scene
     auto idle = std::ranges::find_if(effects, [](const auto& one) { return !one->Host().IsSwitchedOn(); });
     if (idle == effects.end())
