@@ -126,7 +126,9 @@ TEST_F(PlayStoryTest, ThePriceComesBackWhenThePlayerBacksOut) {
     Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 1);
     game->Play("tap TaskFace\nuntil Mark 3\nwait 0.6");
     EXPECT_EQ(Tickets(), 0);
-    game->Play("tap TakeBack\nwait 1");
+    Vector2 way = (FindShown("Mark")->WorldPosition() - FindShown("Panel/Icon")->WorldPosition()) *
+                  Transform::UnitsPerWorldUnit;
+    game->Play(fmt::format("tap TakeBack\ndrag Panel/Icon {} {}\nwait 1", way.x, way.y)); // too late
     EXPECT_EQ(Tickets(), 1);
     EXPECT_TRUE(IsAtHub());
     EXPECT_FALSE(TaskController::Instance()->IsStartingTask());

@@ -48,6 +48,7 @@ Task<> TaskConfirmContainer::ShowButtonLater() {
 }
 
 void TaskConfirmContainer::Accept() {
+    if (!_isShow) return; // its price is on its way back
     Play("DisappearanceButton");
     EndAccept();
 }
