@@ -146,7 +146,10 @@ void Window::Take(const SDL_Event& event) {
             Keys::FeedText({&Keys::Erase, 1});
         break;
     case SDL_TEXTINPUT: Keys::FeedText(event.text.text); break;
-    case SDL_RENDER_DEVICE_RESET: Textures::Forget(); break;
+    case SDL_RENDER_DEVICE_RESET:
+        Renderer::ForgetLayers();
+        Textures::Forget();
+        break;
     case SDL_WINDOWEVENT:
         Renderer::Refresh(); // it may have been covered
         if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED)

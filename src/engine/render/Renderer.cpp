@@ -41,10 +41,15 @@ void Renderer::Open(SDL_Window* window) {
     renderer._blendMode = renderer._multiplies ? mode : SDL_BLENDMODE_BLEND;
 }
 
+void Renderer::ForgetLayers() {
+    auto& renderer = Part<Renderer>();
+    for (auto* layer : {&renderer._layer, &renderer._past}) *layer = std::make_unique<Layer>();
+    renderer._canRepeat = false;
+    renderer._dissolveEnd = -1;
+}
+
 void Renderer::Close() {
-    for (auto* layer : {&Part<Renderer>()._layer, &Part<Renderer>()._past})
-        *layer = std::make_unique<Layer>();
-    Part<Renderer>()._canRepeat = false;
+    ForgetLayers();
     if (auto* target = std::exchange(Part<Renderer>()._target, nullptr)) SDL_DestroyRenderer(target);
 }
 

@@ -40,6 +40,7 @@ public:
     // What shows now fades out over what comes, where that is drawn frame by frame.
     static void Dissolve(float seconds);
     static void Destroy(SDL_Texture* texture);
+    static void ForgetLayers(); // the graphics card has lost them
 
 private:
     void Collect(const Content& content);
