@@ -39,10 +39,8 @@ Task<> ScreenChapterComplete::GoOn() {
     auto story = MainStory::Instance();
     story->RecalculateStoryProgress();
     co_await Seconds(0.1);
-    if (StoryRewards::IsEpisodeShown()) {
-        GUIController::Instance()->HideScreen<ScreenChapterComplete>();
+    if (StoryRewards::IsEpisodeShown())
         co_return GUIController::Instance()->ShowScreen<ScreenEpisodeComplete>(false);
-    }
     LocationSpawner::Instance()->LocationSpawn();
     bool isAtNewPlace = story->TryOpenNextLocation(); // else it is told of when the story comes back to it
     if (!isAtNewPlace) GameManager::Instance()->TryExitFromStoryLevel(false);
