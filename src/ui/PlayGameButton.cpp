@@ -2,8 +2,10 @@
 
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
+#include "engine/animation/Tween.h"
 #include "engine/objects/Object.h"
 #include "engine/platform/Localization.h"
+#include "engine/ui/CanvasGroup.h"
 
 namespace Quillmere {
 
@@ -28,8 +30,18 @@ void PlayGameButton::UpdateTitleForBonus() {
 }
 
 void PlayGameButton::ShowAsTarget() {
+    if (Host().IsSwitchedOn()) return; // for another booster
     UpdateUI(DataController::Instance()->GetGameData()->CurrentLevel, GameLevelDifficultyType::Normal);
     Host().SetActive(true);
+    auto group = Host().GetOrAdd<CanvasGroup>();
+    group->blocksTouches = false;
+    group->alpha = 0;
+    Tween::Fade(group, 1, 0.2f);
+}
+
+void PlayGameButton::HideTarget() {
+    if (!Host().IsSwitchedOn()) return;
+    Tween::Fade(Host().Get<CanvasGroup>(), 0, 0.2f).OnEnd({this, [this] { Host().SetActive(false); }});
 }
 
 } // namespace Quillmere

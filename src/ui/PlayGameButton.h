@@ -14,6 +14,7 @@ public:
     void UpdateUI(int level, GameLevelDifficultyType difficultyType);
     void UpdateTitleForBonus();
     void ShowAsTarget(); // boosters fly to the next level
+    void HideTarget();   // they have arrived, if there were any
     Ref<Button> GetButton() const { return button; }
 
 private:

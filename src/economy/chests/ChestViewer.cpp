@@ -278,7 +278,7 @@ void ChestViewer::GetReward() {
 
 void ChestViewer::UpdateViewAfterCollectReward() {
     Log::Info("UpdateViewAfterCollectReward");
-    _playButtonObject->Host().SetActive(false);
+    _playButtonObject->HideTarget();
     chestRewardViewer->SetActive(false);
     chestScreen->RemoveCanvasFromTopBar();
     chestScreen->ShowUI(false, {}); // the bar is there already
