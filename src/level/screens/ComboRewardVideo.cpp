@@ -8,6 +8,8 @@
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
 #include "economy/QMEnumConvertor.h"
+#include "engine/animation/Tween.h"
+#include "engine/ui/CanvasGroup.h"
 #include "level/BoosterService.h"
 #include "services/ads/RewardVideoSettings.h"
 #include "ui/AdsButtonView.h"
@@ -31,11 +33,13 @@ void ComboRewardVideo::SetupAdsReward(const Shared<RewardItemInfo>& comboReward)
     _adsCurrencyIcon->sprite = RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(
         settings._useMultiplier ? _comboReward->rewardType : settings._additionalReward);
     _adsOfferButton->interactable = true;
+    Host().Get<CanvasGroup>()->alpha = 1;
 }
 
 void ComboRewardVideo::Hide() {
     _adsButtonView->Dispose();
     _noInternetPanel->Deactivate();
+    Tween::Fade(Host().Get<CanvasGroup>(), 0, 0.2f);
 }
 
 Task<> ComboRewardVideo::TryShowVideoReward(std::string screenName) {

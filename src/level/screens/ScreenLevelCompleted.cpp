@@ -315,12 +315,12 @@ void ScreenLevelCompleted::PutOffersAway() {
     SetCanUseButton(false);
     DeactivateCompleteButton();
     _taskView->HideFastTaskPanel();
+    _rewardVideo->Hide();
 }
 
 void ScreenLevelCompleted::HideControls() {
     HideUI(true);
     _smartHints->StopSmartHints();
-    _rewardVideo->Hide();
     continueButtonsAnim->Play("HideAds");
 }
 
