@@ -197,6 +197,22 @@ TEST_F(ChestsTest, AreOpenedOnceEvenWhenTheGameEndsMeanwhile) {
     EXPECT_EQ(Chests().GetOpenChestCount(ChestType::small), 1);
 }
 
+TEST_F(ChestsTest, KeepWhatIsInThemWhenOneThatOpensFreelyIsInterrupted) {
+    auto& settings = RepositoryBase::ConfigRepository().Chests;
+    Read(R"({"_freeOpen":true})", settings->GetChestsSettings()->GetChestSettings(ChestType::small));
+    for (int i = 0; i < 2; ++i) Chests().AddPlayerChest(ChestType::small, false);
+    EnterChests();
+    game->Play("tap OpenFree\nuntil Continue 5");
+    DataController::Instance()->Save();
+    game.reset();
+    Begin();
+    int money = Count(Money);
+    EnterChests();
+    game->Play("tap Open\nuntil Continue 5\nwait 1\ntap Continue\nuntil Unpack 4");
+    EXPECT_GT(Count(Money), money);
+    EXPECT_EQ(Chests().GetAmountPlayerChest(), 1);
+}
+
 TEST_F(ChestsTest, AreSoldForWhatThePlayerHas) {
     Earn(Money, 300);
     EnterChests();

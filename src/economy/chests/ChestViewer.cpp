@@ -198,7 +198,12 @@ void ChestViewer::OpenChest(ChestType type) {
 
 // An opening that was interrupted goes on with what it had found; the chest is no longer among those held.
 void ChestViewer::TakeRewardItems(ChestType type) {
-    if (_chestDataHandler->IsActiveChest() && !_chestDataHandler->GetRewardItem().empty()) return;
+    if (!_chestDataHandler->IsActiveChest()) { // it needs no unpacking, nor does it after an interruption
+        _chestDataHandler->ClearTimer();
+        _chestDataHandler->SetActivateChest(type);
+    } else if (!_chestDataHandler->GetRewardItem().empty()) {
+        return;
+    }
     _chestDataHandler->RemovePlayerChest(type);
     _chestDataHandler->SetRewardItem(ChestReward().GetReward(type));
     _chestDataHandler->OpenedChest(type);
