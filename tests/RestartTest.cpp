@@ -68,6 +68,10 @@ std::string Chests() {
                        data->GetDailyBonusData()->DailyBonusIndex);
 }
 
+std::string InPiggyBank() {
+    return std::to_string(DataController::Instance()->GetGameData()->CurrentPiggyBankGems);
+}
+
 void FillJarWithOneWord() { RepositoryBase::ConfigRepository().ExtraWords->_extraWordsCounters = {1}; }
 
 std::string WordsFound() {
@@ -76,9 +80,11 @@ std::string WordsFound() {
 
 void GiveFireworks() { Service<BoosterService>()->CheckAndAddCount(BoosterType::Fireworks, 1); }
 
+void ShowScoreAtOnce() { RepositoryBase::ConfigRepository().ScoreSettings->_scoreActivateConditions.clear(); }
+
 void ReachHighestScore() {
+    ShowScoreAtOnce();
     auto& settings = *RepositoryBase::ConfigRepository().ScoreSettings;
-    settings._scoreActivateConditions.clear();
     settings._levelsScore = {{0, 300}};
     for (BaseScoreParameter* one : std::initializer_list<BaseScoreParameter*>{
              &settings._passTimeScoreParameter, &settings._accuracyScoreParameter,
@@ -216,6 +222,9 @@ const Moment moments[] = {
     {"the level is won without a mistake", 12,
      "swipe TRAIN\nwait 1\nswipe RAIN\nwait 1\nswipe ANT\nwait 1\nswipe TIN\nwait 1\nswipe ART\nwait 3.5",
      "level 13, 15 coins, 60 diamonds, 1 tickets"},
+    {"the level is won, and the piggy bank gets its share", 16,
+     "swipe SUMMER\nwait 1\nswipe SURE\nwait 1\nswipe USER\nwait 1\nswipe MUSE\nwait 1\nswipe SUM\nwait 3.5",
+     "level 17, 15 coins, 60 diamonds, 1 tickets", InPiggyBank, "10"},
     {"fireworks reveal a word", 12, "tap FireworksSlot\nwait 0.1",
      "level 12, 3 coins, 50 diamonds, 0 tickets", WordsFound, "1", GiveFireworks},
     {"the jar is full", 5, "swipe OPTS\nuntil ScreenExtraWordReward 3\nwait 0.5",
@@ -223,6 +232,9 @@ const Moment moments[] = {
     {"the score cannot be higher", 3,
      "swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nuntil ScoreScreen 5\nwait 0.5",
      "level 4, 6 coins, 60 diamonds, 1 tickets", nullptr, "", ReachHighestScore},
+    {"a replay is paid for", 3,
+     "swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nuntil Replay 9\nwait 0.5\ntap Replay\nwait 1.2",
+     "level 3, 0 coins, 50 diamonds, 1 tickets", nullptr, "", ShowScoreAtOnce},
     {"the daily bonus is a chest", 3, "until Claim 10\nwait 0.5\ntap Claim\nuntil NewChestScreen 3",
      "level 3, 0 coins, 50 diamonds, 0 tickets", Chests, "1 chests, day 4", nullptr, ShowChestDay},
     // A task costs a ticket. It is done once its talk was heard.

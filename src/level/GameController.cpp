@@ -181,15 +181,21 @@ void GameController::LevelComplete() {
     gui->FoundScreen<GameScreen>()->Hide({this, &GameController::OnGameScreenHide});
 }
 
+// Of any language: the record of the score belongs to one.
+bool GameController::IsReplay(int level) const {
+    return _generalCoreInfo->ReplayedLevel == level || _scoreData->IsSameLevel(level);
+}
+
 // What a won level pays is part of the save that ends it; its last screen only shows it. A replay pays what
 // the first play missed.
-void GameController::PayLevel() {
+void GameController::PayLevel(bool isReplay) {
     int level = _gameData->CurrentLevel;
     auto earn = [this](RewardTypeEnum type, int count, EarnedSource source) {
         _currencyService->WithoutSave().WithoutNotifications().EarnCurrency(type, count, source);
     };
-    if (!_scoreData->IsSameLevel(level)) earn(RewardTypeEnum::Tickets, 1, EarnedSource::LevelCompleted);
-    if (!_sessionGameBoardInfo->IsComboCompleted() || std::exchange(_comboPaidLevel, level) == level) return;
+    if (!isReplay) earn(RewardTypeEnum::Tickets, 1, EarnedSource::LevelCompleted);
+    if (!_sessionGameBoardInfo->IsComboCompleted()) return;
+    if (std::exchange(_generalCoreInfo->ComboPaidLevel, level) == level && isReplay) return;
     const auto& rewards = *RepositoryBase::ConfigRepository().Balance->RewardInfo;
     earn(rewards.rewardTypeEnum, rewards.ComboReward, EarnedSource::ComboWords);
 }
@@ -208,10 +214,12 @@ void GameController::PayHighestScore() {
 }
 
 void GameController::AdvanceLevel() {
-    PayLevel();
+    bool isReplay = IsReplay(_gameData->CurrentLevel);
+    PayLevel(isReplay);
     _generalCoreInfo->LevelComplete(GameTypeEnum::None);
     ++_scoreData->FirstPlaceListIndex;
     ++_gameData->CurrentLevel;
+    PiggyBankController::Instance()->PutLevelShare(isReplay);
     auto offers = OfferController::Instance();
     for (auto* count : {&offers->SessionLevelComplete, &offers->SessionLevelComplete_InfinityOffer})
         count->Set(count->Get() + 1);

@@ -41,6 +41,7 @@ public:
     int GetRewardCollectWord() const; // coins a word
     int GetComboWordsMax() const;
     bool IsCanShowComboBonus() const;
+    bool IsReplay(int level) const;
 
     void InitGameWordConnect(GameTypeEnum gameType, int wordCounts);
     void OnStartedGameWordConnect();
@@ -64,7 +65,7 @@ private:
     void BeginLevel(GameTypeEnum gameType, Ref<SessionGameBoardInfo> session);
     void StopListeningLevel(bool levelPassed);
     void AdvanceLevel();
-    void PayLevel();
+    void PayLevel(bool isReplay);
     void PayHighestScore();
     bool IsScoreScreenDue() const;
     void OnGameScreenHide();
@@ -84,7 +85,6 @@ private:
     Ref<CurrencyService> _currencyService;
     Ref<AnalyticsService> _analyticsService;
     GameTypeEnum _gameType{};
-    int _comboPaidLevel = 0; // whose combo was paid last
 };
 
 } // namespace Quillmere

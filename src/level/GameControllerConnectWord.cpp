@@ -94,7 +94,7 @@ void GameControllerConnectWord::StartLevel(int gameLevelNumber) {
         Log::Error("Level {} has no file", gameLevelNumber);
         return _gameScreen->Exit();
     }
-    if (RepositoryBase::CoreRepository().ScoreData->IsSameLevel(gameLevelNumber)) TakeCoinsOff(*data);
+    if (_gameController->IsReplay(gameLevelNumber)) TakeCoinsOff(*data);
     auto level = MakeLevel(data);
     if (!_levelSaveData->Initialized()) _levelSaveData->Initialize(*data);
     StartLevel(level);

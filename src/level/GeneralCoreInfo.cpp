@@ -9,12 +9,14 @@ namespace Quillmere {
 void SerializableGeneralCoreInfo::KeyPair::Describe(TypeBuilder& type) { FIELDS(type, KeyPair, Key, Value); }
 
 void SerializableGeneralCoreInfo::Describe(TypeBuilder& type) {
-    FIELDS(type, SerializableGeneralCoreInfo, _paidStatus, LevelNumber, LevelCompleted);
+    FIELDS(type, SerializableGeneralCoreInfo, _paidStatus, LevelNumber, LevelCompleted, ReplayedLevel,
+           ComboPaidLevel);
 }
 
 void GeneralCoreInfo::LevelPaidSuccess(GameTypeEnum type) {
     _levelCompleted = false;
     _levelNumber = DataController::Instance()->GetGameData()->CurrentLevel;
+    if (ReplayedLevel != _levelNumber) ReplayedLevel = 0;
     _gameTypePaidStatus[type] = true;
     LevelPaid.Raise();
 }
@@ -32,6 +34,8 @@ bool GeneralCoreInfo::IsLevelPaid(GameTypeEnum type) const {
 
 void GeneralCoreInfo::Restore() {
     _levelNumber = _serializableGeneralCoreInfo->LevelNumber;
+    ReplayedLevel = _serializableGeneralCoreInfo->ReplayedLevel;
+    ComboPaidLevel = _serializableGeneralCoreInfo->ComboPaidLevel;
     // The save may tell more: the game can be closed before this record hears of a won level.
     _levelCompleted = _serializableGeneralCoreInfo->LevelCompleted ||
                       _levelNumber < DataController::Instance()->GetGameData()->CurrentLevel;
@@ -46,6 +50,8 @@ Shared<Record> GeneralCoreInfo::Serialize() {
     auto& mirror = *_serializableGeneralCoreInfo;
     mirror.LevelNumber = _levelNumber;
     mirror.LevelCompleted = _levelCompleted;
+    mirror.ReplayedLevel = ReplayedLevel;
+    mirror.ComboPaidLevel = ComboPaidLevel;
     mirror._paidStatus.clear();
     for (const auto& [type, paid] : _gameTypePaidStatus) mirror._paidStatus.push_back({NameOf(type), paid});
     return _serializableGeneralCoreInfo;

@@ -17,7 +17,7 @@ struct SerializableGeneralCoreInfo : Record {
         static void Describe(TypeBuilder& type);
     };
     std::vector<KeyPair> _paidStatus;
-    int LevelNumber = 0;
+    int LevelNumber = 0, ReplayedLevel = 0, ComboPaidLevel = 0;
     bool LevelCompleted = false;
     static void Describe(TypeBuilder& type);
 };
@@ -26,7 +26,8 @@ struct SerializableGeneralCoreInfo : Record {
 class GeneralCoreInfo : public Entity, public IRestored {
 public:
     Event<> LevelPaid;
-    int SessionCompletedLevelCount = 0; // since the program started
+    int SessionCompletedLevelCount = 0;        // since the program started
+    int ReplayedLevel = 0, ComboPaidLevel = 0; // the last ones: what they paid is not paid again
 
     int LevelNumber() const { return _levelNumber; }
     bool LevelCompleted() const { return _levelCompleted; }

@@ -101,7 +101,7 @@ void ScoreService::SetupReplayData() {
     ++_scoreData->ReplayCostIndex;
     --_scoreData->FirstPlaceListIndex;
     _scoreData->PreviousActivePlayerScore = _scoreData->ActivePlayerScore;
-    _scoreData->PreviousScoreLevel = --_gameData->CurrentLevel;
+    _scoreData->PreviousScoreLevel = _generalCoreInfo->ReplayedLevel = --_gameData->CurrentLevel;
     auto& session = *_sessionGameBoardInfo;
     bool hasJarPaid = session.RewardExtraWordCount() < session.FoundsExtraWordCount();
     ReadRestored(session, _scoreData->GetRestoreData(session), "snapshot");

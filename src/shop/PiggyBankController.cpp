@@ -28,7 +28,8 @@ void PiggyBankController::OnCreate() {
 int PiggyBankController::GetCurrentBalance() const { return BalanceOf(*_config); }
 
 bool PiggyBankController::IsFillScreenDue() const {
-    return _config->_useFillScreen && IsPiggyBankOpen(Game().CurrentLevel);
+    return _config->_useFillScreen && IsPiggyBankOpen(Game().CurrentLevel) &&
+           (!_levelShare || _levelShare->added > 0);
 }
 
 int PiggyBankController::RewardForLevel() const {
@@ -59,6 +60,23 @@ bool PiggyBankController::FillWithoutCoinsLimit(int value) {
     if (gems < _config->maxCountGems) return false;
     gems = _config->maxCountGems;
     return true;
+}
+
+PiggyBankController::LevelShare PiggyBankController::FillForLevel() {
+    int added = LevelFill(UseFillScreen() ? _config->startRewardGems : _config->startReward);
+    return {added, UseFillScreen() ? FillWithoutCoinsLimit(added) : Fill(added)};
+}
+
+// A replay adds nothing: it shows the share of the first play, if the game was not closed since.
+void PiggyBankController::PutLevelShare(bool isReplay) {
+    if (!isReplay) _levelShare.reset();
+    if (!_levelShare && IsPiggyBankOpen(Game().CurrentLevel))
+        _levelShare = isReplay ? LevelShare() : FillForLevel();
+}
+
+PiggyBankController::LevelShare PiggyBankController::TakeLevelShare() {
+    auto share = std::exchange(_levelShare, std::nullopt);
+    return share ? *share : FillForLevel();
 }
 
 bool PiggyBankController::CanBuy() const {

@@ -4,12 +4,19 @@
 #include "core/data/RewardItemInfo.h"
 #include "shop/PiggyBankConfig.h"
 
+#include <optional>
+
 namespace Quillmere {
 
 // What is in the piggy bank, what a won level adds to it, and what its buyer gets. The level that was won is
 // the one before the current level.
 class PiggyBankController : public Singleton<PiggyBankController> {
 public:
+    struct LevelShare {
+        int added = 0;
+        bool isFull = false; // too full for all of it
+    };
+
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
 
     bool IsPiggyBankOpen(int currentLevel) const {
@@ -32,6 +39,9 @@ public:
     bool Fill(int value);           // true when it is full then
     bool FillWithoutCoinsLimit(int value);
 
+    void PutLevelShare(bool isReplay); // before the save that ends the level
+    LevelShare TakeLevelShare();       // for the screen that shows it
+
     bool CanBuy() const;
     std::vector<Shared<RewardItemInfo>> TakeOut(); // for its buyer
 
@@ -39,7 +49,10 @@ protected:
     void OnCreate() override;
 
 private:
+    LevelShare FillForLevel();
+
     Shared<PiggyBankConfig> _config;
+    std::optional<LevelShare> _levelShare; // is in the bank, but was not shown yet
 };
 
 } // namespace Quillmere

@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/GameManager.h"
 #include "core/data/Data.h"
 #include "core/data/GameData.h"
 #include "core/repositories/ConfigRepository.h"
@@ -8,6 +9,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
+#include "level/GameControllerConnectWord.h"
 #include "level/ScoreData.h"
 #include "level/ScoreSettingsConfig.h"
 #include "services/ads/AdsMultiRewardConfig.h"
@@ -114,6 +116,30 @@ TEST_F(CompletionTest, AReplayTakesItsCoinsBackAndCountsOnce) {
     Solve();
     EXPECT_EQ(Game().CurrentLevel, 4);
     EXPECT_EQ(RepositoryBase::CoreRepository().ScoreData->ReplayCostIndex, 1);
+}
+
+// Left, and gone on with in another language.
+TEST(Replay, PaysNothingTwice) {
+    PlayerFolder folder;
+    folder.StandAtLevel(16);
+    for (std::string language : {"English", "German", "English"}) {
+        GameRun game(folder);
+        auto& score = *RepositoryBase::ConfigRepository().ScoreSettings;
+        score._use = true;
+        score._scoreActivateConditions.clear();
+        game.EnterHub();
+        game.PassTutorials();
+        game.Play("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap " + language +
+                  "\ntap Close\nwait 0.6\ntap Close\nwait 1\ntap Play\nuntil Wheel 10\nwait 1.2");
+        game.PassTutorials();
+        auto level = GameManager::Instance()->GameControllerWordConnect()->CurrentActiveLevel;
+        for (const auto& word : level->levelData->Words()) game.Play("swipe " + word->Word + "\nwait 1.5");
+        game.Play("until ScoreScreen 10");
+        EXPECT_EQ(Game().CurrentTickets, 1) << language;
+        EXPECT_EQ(Game().CurrentDiamond, 50 + 10) << language;
+        EXPECT_EQ(Game().CurrentPiggyBankGems, 10) << language;
+        game.Play("until Replay 5\nwait 0.5\ntap Replay\nuntil GameScreen 5\nwait 1");
+    }
 }
 
 TEST_F(CompletionTest, TheHighestScoreOpensItsGiftOnce) {

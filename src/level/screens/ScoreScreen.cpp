@@ -159,6 +159,7 @@ Task<> ScoreScreen::OnPaidSuccess() {
     manager->IsStartingGame = true;
     _currencyService->SpentCurrency(RewardTypeEnum::Energy, _replayCost, SpentSource::LevelReplay);
     Service<ScoreService>()->SetupReplayData();
+    manager->GameController()->OnReplay(); // saves the level as the current one again
     core.WordConnectGameBoard->Setup();
     core.GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
     if (auto run = core.CoreEventData->ActiveEvent()) { // what this play has collected does not count
@@ -175,9 +176,7 @@ Task<> ScoreScreen::OnPaidSuccess() {
 Task<> ScoreScreen::ReplayHide() {
     topBar->HideAnimation();
     co_await HideAsync();
-    auto manager = GameManager::Instance();
-    manager->GameController()->OnReplay();
-    manager->ReplayLevel();
+    GameManager::Instance()->ReplayLevel();
 }
 
 } // namespace Quillmere

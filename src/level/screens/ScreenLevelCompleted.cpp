@@ -142,15 +142,18 @@ Routine ScreenLevelCompleted::ActivateUI() {
 
 void ScreenLevelCompleted::ActivatePiggyBankAndCompleteButton() {
     if (std::exchange(_isShowedPiggyBank, true)) return;
-    auto bank = PiggyBankController::Instance();
-    if (bank->IsPiggyBankOpen(_gameData->CurrentLevel)) {
-        if (bank->UseFillScreen()) // it has filled there
-            piggyBankContainer->SimpleActivate();
-        else
-            piggyBankContainer->StartFill(
-                bank->LevelFill(RepositoryBase::ConfigRepository().PiggyBank->startReward));
-    }
+    if (PiggyBankController::Instance()->IsPiggyBankOpen(_gameData->CurrentLevel)) ShowPiggyBank();
     ActivateCompleteButton();
+}
+
+void ScreenLevelCompleted::ShowPiggyBank() {
+    auto bank = PiggyBankController::Instance();
+    if (bank->UseFillScreen()) return piggyBankContainer->SimpleActivate(); // it has filled there
+    auto share = bank->TakeLevelShare();
+    if (share.added > 0)
+        piggyBankContainer->ShowFill(share.added, share.isFull);
+    else
+        piggyBankContainer->SimpleActivate();
 }
 
 void ScreenLevelCompleted::ActivateCompleteButton() {

@@ -66,6 +66,7 @@ private:
     Task<> GreetPlayer();
     Routine ActivateUI();
     void ActivatePiggyBankAndCompleteButton();
+    void ShowPiggyBank();
     void OpenPiggyBank();
     Task<> MoveGemsCounter(bool autoHide);
     Task<> TryShowCoreEventContent();

@@ -32,12 +32,16 @@ void PiggyBankContainer::SimpleActivate() {
 }
 
 void PiggyBankContainer::StartFill(int value) {
-    _needUseFillAnim = true;
-    _isDropCoins = PiggyBankController::Instance()->Fill(value);
-    addCountText->text = _isDropCoins ? "" : "+" + std::to_string(value);
-    Host().SetActive(true);
-    FullBadjEnable(_isDropCoins);
+    ShowFill(value, PiggyBankController::Instance()->Fill(value));
     DataController::Instance()->Save();
+}
+
+void PiggyBankContainer::ShowFill(int added, bool isFull) {
+    _needUseFillAnim = true;
+    _isDropCoins = isFull;
+    addCountText->text = isFull ? "" : "+" + std::to_string(added);
+    Host().SetActive(true);
+    FullBadjEnable(isFull);
 }
 
 void PiggyBankContainer::FullBadjEnable(bool enable) {

@@ -15,6 +15,7 @@ public:
 
     void SimpleActivate();
     void StartFill(int value);
+    void ShowFill(int added, bool isFull); // of what is in the bank already
     void FullBadjEnable(bool enable);
     void AnimateShow();
     void AnimateHide();

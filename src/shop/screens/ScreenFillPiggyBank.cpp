@@ -1,8 +1,6 @@
 #include "shop/screens/ScreenFillPiggyBank.h"
 
 #include "core/data/Data.h"
-#include "core/repositories/ConfigRepository.h"
-#include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"
@@ -14,8 +12,8 @@
 namespace Quillmere {
 
 void ScreenFillPiggyBank::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ScreenFillPiggyBank, _veil, _anim, _piggyBankSkeleton, _piggyBankCountPanel,
-           _addGemsCountText, _skipButton, _gemsDropEffect)
+    FIELDS(type.Base<GUIScreen>(), ScreenFillPiggyBank, _veil, _anim, _piggyBankSkeleton,
+           _piggyBankCountPanel, _addGemsCountText, _skipButton, _gemsDropEffect)
         .Method("ShowInfo", &ScreenFillPiggyBank::ShowInfo);
 }
 
@@ -35,10 +33,10 @@ void ScreenFillPiggyBank::OnShow() {
 
 void ScreenFillPiggyBank::Fill() {
     auto bank = PiggyBankController::Instance();
-    int added = bank->LevelFill(RepositoryBase::ConfigRepository().PiggyBank->startRewardGems);
-    _isFull = bank->FillWithoutCoinsLimit(added);
+    auto share = bank->TakeLevelShare();
+    _isFull = share.isFull;
     _piggyBankCountPanel->SetCount(bank->GetCurrentBalance());
-    _addGemsCountText->text = "+" + std::to_string(added);
+    _addGemsCountText->text = "+" + std::to_string(share.added);
 }
 
 Routine ScreenFillPiggyBank::PlayFilling() {
