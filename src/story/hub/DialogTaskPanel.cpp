@@ -8,7 +8,10 @@ void DialogTaskPanel::Describe(TypeBuilder& type) {
 
 void DialogTaskPanel::Activate(const Shared<Sprite>& talkerSprite) {
     _talkerImage->sprite = talkerSprite;
-    _talkerImage->Host().SetActive(true);
+    Object& talker = _talkerImage->Host();
+    float below = _talkerImage->Area().min.y - talker.LocalRect().min.y; // a cat is not as tall as people
+    talker.SetAnchoredPosition({0, -below});
+    talker.SetActive(true);
     Host().SetActive(true);
 }
 
