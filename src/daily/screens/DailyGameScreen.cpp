@@ -99,8 +99,7 @@ void DailyGameScreen::TryClearTutorials() {
 
 // Words may still be flying when the player has gone on to another screen: its lesson waits for the return.
 bool DailyGameScreen::TryShowTutorials() {
-    _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this;
-    if (_isLessonPutOff || Board()->IsLevelComplete() || TutorialManager::Instance()->IsShowTutorial())
+    if (PutLessonOff() || Board()->IsLevelComplete() || TutorialManager::Instance()->IsShowTutorial())
         return false;
     if (!Board()->IsCanSelected) { // its letters are about to fall elsewhere
         DelayShowTutorialForDailyLevel_1(100);

@@ -54,7 +54,6 @@ private:
     Ref<DailyLevelInfo> _dailyLevelInfo;
     Ref<BoosterService> _boosterService;
     Shared<DailyLevelsConfig> _dailyLevelsConfig;
-    bool _isLessonPutOff = false;
 };
 
 } // namespace Quillmere

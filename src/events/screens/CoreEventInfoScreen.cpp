@@ -8,8 +8,8 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
+#include "economy/CurrencyService.h"
 #include "economy/energy/EnergyHintService.h"
-#include "economy/energy/EnergyManager.h"
 #include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/async/Scheduler.h"
 #include "engine/platform/Localization.h"
@@ -278,9 +278,7 @@ void CoreEventInfoScreen::StartGame() {
 }
 
 bool CoreEventInfoScreen::CanPayLevel() const {
-    auto& energy = EnergyManager::Instance();
-    return !energy.IsEnergyActive() || _generalCoreInfo->IsLevelPaid(GameTypeEnum::None) ||
-           energy.GetCurrentEnergy() >= EnergyManager::LevelCost();
+    return _generalCoreInfo->IsLevelPaid(GameTypeEnum::None) || Service<CurrencyService>()->CanPayLevel();
 }
 
 Task<> CoreEventInfoScreen::StartNextLevel() {

@@ -125,8 +125,7 @@ Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPo
 
 bool GameScreen::TryShowTutorials() {
     Log::Info("TRY SHOW TUTORIALS");
-    _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this; // above that it could not be ended
-    if (_isLessonPutOff) return false;
+    if (PutLessonOff()) return false;
     for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
         if (step->stepType == TutorialType::Word_In_Game_Board && step->stepIndex <= 1)
             return ShowWordTutorial(step);

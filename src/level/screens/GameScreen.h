@@ -66,7 +66,6 @@ private:
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Shared<GameData> _gameData;
     Routine _inactivity;
-    bool _isLessonPutOff = false; // until the screen that lies over this one has closed
 };
 
 } // namespace Quillmere

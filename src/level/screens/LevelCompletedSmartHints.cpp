@@ -2,8 +2,8 @@
 
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "core/save/DataController.h"
-#include "economy/energy/EnergyManager.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/ui/Pointer.h"
 #include "level/screens/LevelCompletedTaskView.h"
@@ -40,15 +40,11 @@ Routine LevelCompletedSmartHints::WaitForHints() {
     co_await _arrows; // a touch ends them and waits anew
 }
 
-bool LevelCompletedSmartHints::IsEnoughEnergy() const {
-    return EnergyManager::Instance().GetCurrentEnergy() >= EnergyManager::LevelCost();
-}
-
 Routine LevelCompletedSmartHints::ShowArrows() {
     const auto& times = RepositoryBase::ConfigRepository().SmartHints->hintsLevelComplete;
     bool isTaskReady = _taskView->IsFastTaskPanelShowed();
     for (;;) {
-        if (isTaskReady || IsEnoughEnergy()) {
+        if (isTaskReady || Service<CurrencyService>()->CanPayLevel()) {
             if (!isTaskReady) {
                 _gameHintJumper->Jump();
                 co_await Seconds(0.2);

@@ -21,7 +21,6 @@ protected:
 private:
     Routine WaitForHints();
     Routine ShowArrows();
-    bool IsEnoughEnergy() const;
 
     Ref<Object> _nextLevelButton;
     Ref<LevelCompletedTaskView> _taskView;

@@ -59,4 +59,9 @@ void LevelScreen::AnimateHide() {
 void LevelScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
 void LevelScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
 
+bool LevelScreen::PutLessonOff() {
+    _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this;
+    return _isLessonPutOff;
+}
+
 } // namespace Quillmere

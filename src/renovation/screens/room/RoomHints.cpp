@@ -1,11 +1,11 @@
 #include "renovation/screens/room/RoomHints.h"
 
-#include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
 #include "economy/chests/ChestDataHandler.h"
-#include "economy/energy/EnergyManager.h"
 #include "engine/data/Log.h"
 #include "engine/ui/Pointer.h"
 #include "renovation/Renovation.h"
@@ -64,26 +64,23 @@ Routine RoomHints::JumpArrow() {
     float period = settings.arrowAppiarancePeriod, pause = settings._waitArrowsTime;
     auto room = _screen->CurrentRoom();
     bool isTaskReady = room && room->IsEnoughCurrencyToAnyActiveTask();
-    auto data = DataController::Instance();
-    bool canPlay = data->GetGameData()->CurrentEnergy >= EnergyManager::LevelCost();
+    bool canPlay = Service<CurrencyService>()->CanPayLevel();
     while (Host().IsActiveInScene()) {
-        bool hasPointed = false;
-        bool isChestReady = data->ChestDataHandler().IsAnyChestAvailable();
-        if (!TutorialManager::Instance()->IsShowTutorial() && _screen->CanUseButton()) {
-            if (isTaskReady) {
-                hasPointed = true;
-                co_await room->ShowSmartHint(true, period);
-                co_await Seconds(static_cast<double>(pause));
-            }
-            if (isChestReady && !canPlay) {
-                hasPointed = true;
-                co_await PointAt(PriorityType::Chests, period, pause);
-            } else if (canPlay && !isTaskReady) {
-                hasPointed = true;
-                co_await PointAt(PriorityType::GameLevels, period, pause);
-            }
+        if (TutorialManager::Instance()->IsShowTutorial() || !_screen->CanUseButton()) {
+            co_await Seconds(period);
+            continue;
         }
-        if (!hasPointed) co_await Seconds(static_cast<double>(period));
+        bool isChestReady = DataController::Instance()->ChestDataHandler().IsAnyChestAvailable();
+        if (isTaskReady) {
+            co_await room->ShowSmartHint(true, period);
+            co_await Seconds(pause);
+        }
+        if (isChestReady && !canPlay)
+            co_await PointAt(PriorityType::Chests, period, pause);
+        else if (canPlay && !isTaskReady)
+            co_await PointAt(PriorityType::GameLevels, period, pause);
+        else if (!isTaskReady)
+            co_await Seconds(period);
     }
 }
 
@@ -92,7 +89,7 @@ Routine RoomHints::PointAt(PriorityType type, float period, float pause) {
     (isChest ? _chestHintJumper : _gameHintJumper)->Jump();
     co_await Seconds(0.2);
     co_await (isChest ? _chestHint : _gameLevelsHint)->PointFor(period);
-    co_await Seconds(static_cast<double>(pause));
+    co_await Seconds(pause);
 }
 
 } // namespace Quillmere

@@ -30,7 +30,7 @@ Task<> RoomProgress::UnlockOrPayReward() {
     bool isRewardDue = _progressBar->Host().IsSwitchedOn() && _progressBar->CanGetReward();
     _screen->SetCanUseButton(!isRewardDue);
     if (!isRewardDue || _isBarFilling) co_return;
-    co_await Seconds(static_cast<double>(_screen->ControlsTime()));
+    co_await Seconds(_screen->ControlsTime());
     _progressBar->TryGetReward();
 }
 
@@ -39,7 +39,7 @@ Task<> RoomProgress::FillFrom(Vector2 builtItem) {
     do co_await NextFrame();
     while (!_screen->IsShowedUI());
     if (_progressBar->CanGetReward()) _screen->SetCanUseButton(false);
-    co_await Seconds(static_cast<double>(_screen->ControlsTime())); // or the star would miss the bar
+    co_await Seconds(_screen->ControlsTime()); // or the star would miss the bar
     co_await _progressBar->FillProgressBarAsync(builtItem);
     _isBarFilling = false;
 }
