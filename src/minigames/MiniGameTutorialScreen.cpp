@@ -7,7 +7,7 @@ namespace Quillmere {
 
 Routine MiniGameTutorialScreen::ShowLater(Ref<Object> hint) {
     co_await Seconds(TIME_WAIT_FOR_TUTORIAL);
-    if (!hint || hint->IsSwitchedOn()) co_return;
+    if (_isWin || !hint || hint->IsSwitchedOn()) co_return;
     PlaceTutorial();
     hint->SetActive(true);
     if (auto group = hint->Get<CanvasGroup>()) {
@@ -23,7 +23,7 @@ void MiniGameTutorialScreen::StopTutorial() {
 
 void MiniGameTutorialScreen::RestartTutorial() {
     StopTutorial();
-    if (!_isWin) _waiting = ShowLater(_tutorialObject);
+    _waiting = ShowLater(_tutorialObject);
 }
 
 } // namespace Quillmere

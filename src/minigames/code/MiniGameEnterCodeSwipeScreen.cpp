@@ -58,7 +58,9 @@ void MiniGameEnterCodeSwipeScreen::FitPanel() {
 void MiniGameEnterCodeSwipeScreen::OnCellComplete(int cellIndex) {
     _completed[static_cast<std::size_t>(cellIndex)] = true;
     _hintText->text = CodeLetters::Hint(neededLetters, _completed, HIDE_COLOR_START);
-    if (std::ranges::find(_completed, false) == _completed.end()) PlayAfter(0.5, "Hide");
+    if (std::ranges::find(_completed, false) != _completed.end()) return;
+    StopTutorial(); // no wheel is left to point at
+    PlayAfter(0.5, "Hide");
 }
 
 } // namespace Quillmere

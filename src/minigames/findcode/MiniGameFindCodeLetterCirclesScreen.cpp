@@ -39,6 +39,7 @@ void MiniGameFindCodeLetterCirclesScreen::Init(const std::string& symbol) {
 void MiniGameFindCodeLetterCirclesScreen::OnCircleWin() {
     if (++_completedCirclesCount != static_cast<int>(_findCodeCircles.size())) return;
     Log::Info("Win mini game");
+    StopTutorial(); // no ring is left to point at
     PlayAfter(0, "Hide");
 }
 
