@@ -1,5 +1,7 @@
 #pragma once
 
+#include "core/Quillmere.h"
+
 namespace Quillmere {
 
 struct BoardData;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Quillmere.h"
 #include "core/data/GameLevelDifficultyType.h"
 
 namespace Quillmere {

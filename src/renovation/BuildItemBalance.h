@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/data/RewardItemInfo.h"
 #include "core/Quillmere.h"
 #include "renovation/DecorationBalance.h"
 #include "renovation/RenovationRewards.h"

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "core/Singleton.h"
 #include "engine/data/DateTime.h"
 #include "ui/GUIScreen.h"

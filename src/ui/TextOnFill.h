@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Quillmere.h"
 #include "engine/ui/Text.h"
 
 namespace Quillmere {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Quillmere.h"
 #include "engine/animation/Animator.h"
 #include "engine/animation/Tween.h"
 #include "engine/ui/Slider.h"

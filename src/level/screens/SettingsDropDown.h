@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/Quillmere.h"
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"

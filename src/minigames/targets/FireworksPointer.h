@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/async/Scheduler.h"
 #include "engine/animation/Animator.h"
 #include "minigames/NumberedPointer.h"
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "core/data/GameEnums.h"
 #include "story/configs/LocationInformation.h"
 #include "story/configs/StoryLevelInfo.h"

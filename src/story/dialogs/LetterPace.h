@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/async/Scheduler.h"
+#include "core/Quillmere.h"
 #include "engine/async/Clock.h"
 #include "engine/async/Scheduler.h"
 

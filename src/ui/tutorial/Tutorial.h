@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "ui/tutorial/TutorialCondition.h"
 
 namespace Quillmere {
