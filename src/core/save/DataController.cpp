@@ -15,7 +15,6 @@
 #include "core/save/BinaryReader.h"
 #include "core/save/BinaryWriter.h"
 #include "core/save/HeldPrice.h"
-#include "core/save/ISerializable.h"
 #include "core/save/MendRecord.h"
 #include "core/save/MoveDates.h"
 #include "core/save/SaveFile.h"
@@ -227,7 +226,7 @@ void DataController::Save(bool) {
     Log::Info("Save");
     try {
         for (const auto& one : _serializables)
-            if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->Serialize();
+            if (one) one->Serialize();
         HeldPrice::Returned whole(Part<HeldPrice>(), *newData->gameData);
         PrepareData();
         SetDataToFile();
@@ -324,7 +323,7 @@ void DataController::Adopt(const std::string& cloudJson) {
 
 void DataController::ReadRecords() {
     for (const auto& one : _serializables)
-        if (auto* serializable = dynamic_cast<ISerializable*>(one.Find())) serializable->ReadRecord();
+        if (one) one->ReadRecord();
 }
 
 // The game goes on, so the tree that is there becomes like a new one.

@@ -4,6 +4,7 @@
 #include "core/data/GameEnums.h"
 #include "core/data/ShopEnums.h"
 #include "core/save/IConnectBaseData.h"
+#include "core/save/ISerializable.h"
 #include "engine/data/DateTime.h"
 
 namespace Quillmere {
@@ -51,7 +52,7 @@ public:
     void ContinueSetupData(bool isLoadDefaultData);
 
     void Save(bool isAwait = false);
-    void AppeandSerializableData(Ref<Entity> serializable) {
+    void AppeandSerializableData(Ref<ISerializable> serializable) {
         _serializables.push_back(std::move(serializable));
     }
 
@@ -119,7 +120,7 @@ private:
 
     Shared<Data> newData;
     std::unique_ptr<Quillmere::ChestDataHandler> _chestDataHandler;
-    std::vector<Ref<Entity>> _serializables;
+    std::vector<Ref<ISerializable>> _serializables;
     int _userAcceptGdpr = -1;
     bool _isTestLockSaves = false, _isClearData = false, _isStoryLoaded = false;
     bool _isDefaultData = false; // made in this run, and not filled yet

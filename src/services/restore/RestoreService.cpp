@@ -16,8 +16,6 @@
 
 namespace Quillmere {
 
-static IRestored& AsRestored(const Ref<Entity>& entity) { return dynamic_cast<IRestored&>(*entity); }
-
 void RestoreService::Initialize() {
     _restoreData = MakeShared<RestoreData>();
     _levelSaveData = MakeOwned<LevelSaveData>();
@@ -67,9 +65,9 @@ void RestoreService::SaveRestoredData() {
 }
 
 void RestoreService::WriteRecords(std::vector<RestoreData::SerializableObject>& to,
-                                  const std::vector<Ref<Entity>>& records) {
+                                  const std::vector<Ref<IRestored>>& records) {
     for (const auto& record : records)
-        JsonOf(to, ReadableName(typeid(*record))) = WriteJson(*AsRestored(record).Serialize());
+        JsonOf(to, ReadableName(typeid(*record))) = WriteJson(*record->Serialize());
 }
 
 // A file that cannot be read counts as none: the level must start in any case.
@@ -93,12 +91,12 @@ void RestoreService::Restore() {
 }
 
 void RestoreService::ReadRecords(std::vector<RestoreData::SerializableObject>& from,
-                                 const std::vector<Ref<Entity>>& records) {
+                                 const std::vector<Ref<IRestored>>& records) {
     for (const auto& record : records) {
         std::string key = ReadableName(typeid(*record));
         const std::string& json = JsonOf(from, key);
         if (json.empty()) continue;
-        ReadRestored(AsRestored(record), json, std::string(FileName) + " " + key);
+        ReadRestored(*record, json, std::string(FileName) + " " + key);
     }
 }
 
@@ -110,7 +108,7 @@ void RestoreService::StartAnew() {
 }
 
 void RestoreService::ResetLanguageRecords() {
-    for (const auto& record : _languageContainer) AsRestored(record).Reset();
+    for (const auto& record : _languageContainer) record->Reset();
 }
 
 // The level that was paid for wins over a board that belongs to another one.

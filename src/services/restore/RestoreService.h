@@ -38,9 +38,9 @@ public:
 
 private:
     void ReadRecords(std::vector<RestoreData::SerializableObject>& from,
-                     const std::vector<Ref<Entity>>& records);
+                     const std::vector<Ref<IRestored>>& records);
     void WriteRecords(std::vector<RestoreData::SerializableObject>& to,
-                      const std::vector<Ref<Entity>>& records);
+                      const std::vector<Ref<IRestored>>& records);
     void StartAnew();
     void CheckLevel();
     Task<> SaveAfterPayment();
@@ -48,7 +48,7 @@ private:
     void OnWord(std::string) { SaveRestoredData(); }
     void OnBooster(bool) { SaveRestoredData(); }
 
-    std::vector<Ref<Entity>> _globalContainer, _languageContainer;
+    std::vector<Ref<IRestored>> _globalContainer, _languageContainer;
     Shared<RestoreData> _restoreData;
     Owned<LevelSaveData> _levelSaveData;
     Ref<GeneralCoreInfo> _generalCoreInfo;
