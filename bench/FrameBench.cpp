@@ -17,15 +17,12 @@
 
 #include <benchmark/benchmark.h>
 
-#include <sstream>
-
 using namespace Engine;
 
 // The engine's share of a frame with 400 pictures and 100 texts, some of them moving: under 1 ms.
 static void FrameOf500Graphics(benchmark::State& state) {
     TestRun run;
-    std::istringstream folders(CONTENT_FOLDERS);
-    for (std::string part; std::getline(folders, part, ':');) Files::Mount(part);
+    for (const char* folder : {CONTENT_FOLDERS}) Files::Mount(folder);
     RegisterEngineTypes();
     Fonts::Add("Bold", "/usr/share/fonts/truetype/lato/Lato-Bold.ttf");
     Window::OpenHidden();

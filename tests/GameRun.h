@@ -1,14 +1,12 @@
 #pragma once
 
-#include "core/GameProgram.h"
+#include "core/GameSetup.h"
 #include "core/ZampUnifiedCreator.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
-#include "engine/EngineTypes.h"
 #include "engine/TestRun.h"
 #include "engine/async/Background.h"
-#include "engine/data/Files.h"
 #include "engine/objects/World.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
@@ -18,7 +16,6 @@
 #include "services/outside/Store.h"
 
 #include <functional>
-#include <sstream>
 
 // The whole game without a window, played by script. Its end closes the game.
 struct GameRun : TestRun {
@@ -28,12 +25,7 @@ struct GameRun : TestRun {
     // are offered only where a test asks for them.
     explicit GameRun(const std::string& playerFolder,
                      const std::function<void(Quillmere::StartSettings&)>& prepare = {}) {
-        Engine::UserFiles::SetFolder(playerFolder);
-        std::istringstream content(CONTENT_FOLDERS);
-        for (std::string part; std::getline(content, part, ':');) Engine::Files::Mount(part);
-        Engine::RegisterEngineTypes();
-        Quillmere::PrepareGame();
-        Engine::World::LoadScene("FirstScene");
+        Engine::BeginRun({.data = playerFolder}, Quillmere::GameSetup(), false);
         Frame(); // the scene comes
         if (prepare) prepare(Engine::World::Find<Quillmere::ZampUnifiedCreator>()->settings);
         Engine::Part<Quillmere::AdMediation>().lendsLake = false;

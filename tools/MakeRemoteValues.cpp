@@ -16,7 +16,6 @@
 #include <fmt/format.h>
 
 #include <filesystem>
-#include <sstream>
 
 using namespace Quillmere;
 
@@ -25,8 +24,7 @@ int main(int argc, char** argv) {
     App app;
     UserFiles::SetFolder((std::filesystem::temp_directory_path() / "remote-values").string());
     Part<Device>().applicationVersion = GAME_VERSION;
-    std::istringstream folders(CONTENT_FOLDERS);
-    for (std::string folder; std::getline(folders, folder, ':');) Files::Mount(folder);
+    for (const char* folder : {CONTENT_FOLDERS}) Files::Mount(folder);
     RegisterEngineTypes();
     PrepareGame();
     RepositoryBase::ConfigRepository().Initialize();

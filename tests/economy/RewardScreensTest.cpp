@@ -9,6 +9,7 @@
 #include "economy/CurrencyService.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/rewards/ScreenAdditionalReward.h"
+#include "engine/data/Files.h"
 #include "engine/data/JsonReader.h"
 #include "engine/objects/Templates.h"
 #include "engine/ui/Text.h"

@@ -1,6 +1,7 @@
 #include "CodeGameTest.h"
 
 #include "core/data/Data.h"
+#include "engine/data/Files.h"
 
 using namespace Quillmere;
 

@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
+#include "engine/data/Files.h"
 #include "engine/objects/Templates.h"
 #include "renovation/Renovation.h"
 #include "renovation/room/RoomCurrentBuildItem.h"

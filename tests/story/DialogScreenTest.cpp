@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/services/GlobalServiceBase.h"
+#include "engine/data/Files.h"
 #include "engine/data/Resources.h"
 #include "engine/ui/Text.h"
 #include "services/analytics/AnalyticsService.h"

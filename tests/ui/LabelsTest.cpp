@@ -1,4 +1,4 @@
-#include "core/GameProgram.h"
+#include "core/GameSetup.h"
 #include "engine/EngineTypes.h"
 #include "engine/TestRun.h"
 #include "engine/data/Files.h"
@@ -15,7 +15,6 @@
 #include <filesystem>
 #include <map>
 #include <regex>
-#include <sstream>
 
 using namespace Engine;
 
@@ -72,8 +71,7 @@ struct LabelsTest : testing::Test {
     std::map<std::string, std::string> faults; // by object and language
 
     LabelsTest() {
-        std::istringstream content(CONTENT_FOLDERS);
-        for (std::string part; std::getline(content, part, ':');) Files::Mount(part);
+        for (const auto& part : Quillmere::GameSetup().contentFolders) Files::Mount(part);
         RegisterEngineTypes();
         Quillmere::PrepareGame();
         sheet = Object::New("Sheet", {}, false);
@@ -93,7 +91,7 @@ struct LabelsTest : testing::Test {
         for (int i = 0; i < object.ChildCount(); ++i) SwitchOn(*object.Child(i));
     }
     void LayOutAll(const std::string& folder) {
-        std::string root = std::string(CONTENT_FOLDERS).substr(0, std::string(CONTENT_FOLDERS).find(':'));
+        std::string root = Quillmere::GameSetup().contentFolders.front();
         for (const auto& file : std::filesystem::directory_iterator(root + "/" + folder))
             if (auto one = Templates::Create(folder + "/" + file.path().stem().string(), sheet))
                 KeepOnlyLook(*one);

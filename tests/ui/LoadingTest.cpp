@@ -2,6 +2,7 @@
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
+#include "engine/data/Files.h"
 #include "engine/platform/Device.h"
 #include "services/dlc/DLCConfig.h"
 #include "services/dlc/DLCManager.h"

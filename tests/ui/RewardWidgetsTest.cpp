@@ -4,6 +4,7 @@
 #include "core/data/Data.h"
 #include "core/data/RewardItemInfo.h"
 #include "economy/MiniBoxInfo.h"
+#include "engine/data/Files.h"
 #include "engine/objects/Templates.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"

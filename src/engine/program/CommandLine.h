@@ -8,8 +8,8 @@ namespace Engine {
 // What can be asked of a program at its start.
 struct CommandLine {
     bool headless = false, tour = false, help = false;
-    std::string drive, data, now, scene, language, open;
-    std::optional<unsigned long long> seed;
+    std::string drive{}, data{}, now{}, scene{}, language{}, open{};
+    std::optional<unsigned long long> seed{};
     int width = 0, height = 0;
 
     static CommandLine Read(int argc, char** argv); // throws DataError

@@ -87,26 +87,6 @@ void OpenWindow(const CommandLine& line, const ProgramSetup& setup) {
     Templates::AddCheck(ReadPicturesAhead);
 }
 
-void Prepare(const CommandLine& line, const ProgramSetup& setup, bool window) {
-    UserFiles::SetFolder(line.data.empty() ? UserFiles::UsualFolder(setup.name) : line.data);
-    UserFiles::Claim();
-    for (const auto& folder : setup.contentFolders) Files::Mount(folder);
-    if (line.seed) Random::Seed(*line.seed);
-    Part<Device>().applicationVersion = setup.version;
-    Part<Device>().bundleId = setup.bundleId;
-    Part<Device>().openedWith = line.open;
-    Driver::GameHooks().shot = SaveShot;
-    if (line.width) View::SetPixels(line.width, line.height);
-    SetClock(line, window);
-    RegisterEngineTypes();
-    if (window) OpenWindow(line, setup);
-    setup.prepare();
-    Preferences::KeepLanguage(window ? Device::Language() : ""); // without a window a run repeats anywhere
-    if (!line.language.empty()) Localization::SetLanguage(line.language);
-    if (window) AudioDevice::Open();
-    World::LoadScene(line.scene.empty() ? setup.scene : line.scene);
-}
-
 void RunWindow(const std::function<bool()>& goesOn) {
     using Time = std::chrono::steady_clock;
     auto last = Time::now();
@@ -155,7 +135,8 @@ int Run(CommandLine line, const ProgramSetup& setup) {
     AtExit clock([] { DateTime::SetClock({}); }); // the one of SetClock belongs to the run
     App app;
     Part<RunState>();
-    Prepare(line, setup, window);
+    SetClock(line, window);
+    BeginRun(line, setup, window);
 
     auto driver = MakeOwned<Driver>();
     Task<> script;
@@ -178,6 +159,25 @@ int Run(CommandLine line, const ProgramSetup& setup) {
 }
 
 } // namespace
+
+void BeginRun(const CommandLine& line, const ProgramSetup& setup, bool window) {
+    UserFiles::SetFolder(line.data.empty() ? UserFiles::UsualFolder(setup.name) : line.data);
+    UserFiles::Claim();
+    for (const auto& folder : setup.contentFolders) Files::Mount(folder);
+    if (line.seed) Random::Seed(*line.seed);
+    Part<Device>().applicationVersion = setup.version;
+    Part<Device>().bundleId = setup.bundleId;
+    Part<Device>().openedWith = line.open;
+    Driver::GameHooks().shot = SaveShot;
+    if (line.width) View::SetPixels(line.width, line.height);
+    RegisterEngineTypes();
+    if (window) OpenWindow(line, setup);
+    setup.prepare();
+    Preferences::KeepLanguage(window ? Device::Language() : ""); // without a window a run repeats anywhere
+    if (!line.language.empty()) Localization::SetLanguage(line.language);
+    if (window) AudioDevice::Open();
+    World::LoadScene(line.scene.empty() ? setup.scene : line.scene);
+}
 
 void QuitProgram(std::string reason) {
     Part<RunState>().quits = true;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/program/CommandLine.h"
+
 #include <functional>
 #include <string>
 #include <vector>
@@ -17,6 +19,9 @@ struct ProgramSetup {
     std::vector<std::string> contentFolders;
     std::function<void()> prepare; // before the first scene: types, fonts, layers, languages
 };
+
+// Leads a new App to its first scene. Who steps its frames by himself, such as a test, goes on from there.
+void BeginRun(const CommandLine& line, const ProgramSetup& setup, bool window);
 
 // Runs the game as the command line asks, and gives the exit status.
 int RunProgram(int argc, char** argv, const ProgramSetup& setup);

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "core/GameProgram.h"
+#include "engine/program/Program.h"
+
+namespace Quillmere {
+
+inline Engine::ProgramSetup GameSetup() {
+    return {.name = "quillmere",
+            .title = "Quillmere",
+            .version = GAME_VERSION,
+            .bundleId = "quillmere",
+            .icon = "art/icon",
+            .tour = "tour.txt",
+            .opening = "Opening",
+            .scene = "FirstScene",
+            .contentFolders = {CONTENT_FOLDERS},
+            .prepare = PrepareGame};
+}
+
+} // namespace Quillmere
