@@ -96,7 +96,7 @@ bool Assign(const ValueType& type, void* value, Object& target) {
 std::unique_ptr<Object> TemplateReader::Read() {
     _fields.readReference = [this](const ValueType& type, void* value, const std::string& text,
                                    const JsonPlace& place) {
-        _references.push_back({&type, value, text, place.Text()});
+        _references.push_back({_read, &type, value, text, place.Text()});
     };
     auto root = ReadObject(ParseJson(Files::Read(_file), _file), JsonPlace{nullptr, _file});
     if (root->Name().empty()) {
@@ -196,6 +196,8 @@ void TemplateReader::ApplyComponent(Object& object, const std::string& type, con
     for (std::size_t i = 0; i < count; ++i) {
         Component* component = i < present.size() ? present[i] : object.AddComponent(*known);
         JsonPlace outer = place.Field(type), inner = outer.Item(i);
+        ResolveThoseOf(*component);
+        _read = component;
         Checked([&] {
             if (fields.is_array())
                 _fields.Read(*known, component, fields[i], inner);
@@ -220,6 +222,17 @@ void TemplateReader::ReadReference(const ValueType& type, void* reference, const
     if (!target || !Assign(type, reference, *target))
         throw DataError(fmt::format("{}: there is no template \"{}\" that has a {}", place.Text(), path,
                                     ReadableName(type.target())));
+}
+
+// Fields that are written a second time may move what still waits for its object.
+void TemplateReader::ResolveThoseOf(const Component& holder) {
+    Object* top = &holder.Host();
+    while (auto parent = top->Parent()) top = parent.Find();
+    std::erase_if(_references, [&](const Reference& one) {
+        if (one.holder != &holder) return false;
+        Checked([&] { Resolve(*top, one); });
+        return true;
+    });
 }
 
 void TemplateReader::Resolve(Object& root, const Reference& reference) {

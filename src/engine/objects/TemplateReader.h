@@ -20,6 +20,7 @@ public:
 
 private:
     struct Reference {
+        const Component* holder;
         const ValueType* type;
         void* value;
         std::string text;
@@ -33,9 +34,11 @@ private:
     void ApplyComponent(Object& object, const std::string& type, const Json& fields, const JsonPlace& place);
     void ApplyChanges(Object& object, const Json& changes, const JsonPlace& place);
     void Resolve(Object& root, const Reference& reference);
+    void ResolveThoseOf(const Component& holder);
 
     std::string _file;
     JsonReader _fields;
+    const Component* _read = nullptr; // the component whose fields are read now
     std::vector<Reference> _references;
 };
 
