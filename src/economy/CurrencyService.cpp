@@ -38,19 +38,9 @@ bool CurrencyService::IsCurrency(RewardTypeEnum type) {
     return type == Money || type == Diamond || type == Energy || type == EnergyInfinity || type == Tickets;
 }
 
-int* CurrencyService::BalanceOf(RewardTypeEnum type) const {
-    switch (type) {
-    case RewardTypeEnum::Money: return &_gameData->CurrentMoney;
-    case RewardTypeEnum::Diamond: return &_gameData->CurrentDiamond;
-    case RewardTypeEnum::Tickets: return &_gameData->CurrentTickets;
-    case RewardTypeEnum::Energy: return &_gameData->CurrentEnergy;
-    default: return nullptr;
-    }
-}
-
 int CurrencyService::GetCurrencyCount(RewardTypeEnum type) const {
     if (type == RewardTypeEnum::EnergyInfinity) return std::numeric_limits<int>::max();
-    if (int* balance = BalanceOf(type)) return *balance;
+    if (int* balance = _gameData->BalanceOf(type)) return *balance;
     throw std::invalid_argument("Wrong currency type: " + NameOf(type));
 }
 
@@ -125,7 +115,7 @@ bool CurrencyService::Spent(RewardTypeEnum type, int count) {
         Notify(infinite ? RewardTypeEnum::EnergyInfinity : type, -count);
     } else {
         if (GetCurrencyCount(type) < count) return false;
-        if (int* balance = BalanceOf(type)) Increase(*balance, -std::int64_t{count});
+        if (int* balance = _gameData->BalanceOf(type)) Increase(*balance, -std::int64_t{count});
         Notify(type, -count);
     }
     Save();
@@ -137,7 +127,7 @@ void CurrencyService::Add(RewardTypeEnum type, int count) {
         EnergyManager::Instance().Earn(count);
     else if (type == RewardTypeEnum::EnergyInfinity)
         EnergyManager::Instance().SetIsInfinityEnergy(count);
-    else if (int* balance = BalanceOf(type))
+    else if (int* balance = _gameData->BalanceOf(type))
         Increase(*balance, count);
     Notify(type, count);
     Save();

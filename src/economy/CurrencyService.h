@@ -64,7 +64,6 @@ private:
     void Save();
     EventData ChangeEvent(RewardTypeEnum type, int count, EconomicOperation operation,
                           const std::string& source, const std::string& additionInfo) const;
-    int* BalanceOf(RewardTypeEnum type) const;
 
     Shared<GameData> _gameData;
     Ref<AnalyticsService> _analyticsService;

@@ -43,6 +43,16 @@ void GameData::Describe(TypeBuilder& type) {
            MiniGameRaiseWasShowed, AnyDailyLevelWasCompleted, WelcomeBackBonusData, PurchaseResultData);
 }
 
+int* GameData::BalanceOf(RewardTypeEnum type) {
+    switch (type) {
+    case RewardTypeEnum::Money: return &CurrentMoney;
+    case RewardTypeEnum::Diamond: return &CurrentDiamond;
+    case RewardTypeEnum::Tickets: return &CurrentTickets;
+    case RewardTypeEnum::Energy: return &CurrentEnergy;
+    default: return nullptr;
+    }
+}
+
 Shared<BoosterGameData> GameData::GetBoosterInfo(BoosterType type) {
     for (const auto& one : BoosterData)
         if (one && one->BoosterType == type) return one;

@@ -13,7 +13,7 @@ public:
     // The balance is whole while a save is written.
     class Returned {
     public:
-        Returned(HeldPrice& price, GameData& game) : _balance(price.BalanceIn(game)), _count(price._count) {
+        Returned(HeldPrice& price, GameData& game) : _balance(*game.BalanceOf(price._type)), _count(price._count) {
             _balance += _count;
         }
         ~Returned() { _balance -= _count; }
@@ -26,13 +26,6 @@ public:
     };
 
 private:
-    int& BalanceIn(GameData& game) const {
-        return _type == RewardTypeEnum::Money     ? game.CurrentMoney
-               : _type == RewardTypeEnum::Diamond ? game.CurrentDiamond
-               : _type == RewardTypeEnum::Energy  ? game.CurrentEnergy
-                                                  : game.CurrentTickets;
-    }
-
     RewardTypeEnum _type = RewardTypeEnum::Tickets;
     int _count = 0;
 };
