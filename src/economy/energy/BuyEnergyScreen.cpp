@@ -24,9 +24,8 @@
 namespace Quillmere {
 
 void BuyEnergyScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), BuyEnergyScreen, _anim, offerPrefab, buyForRealOffer, buyEnergyOffers,
-           closeButton, poolGroup, _tutorialContainer)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<WindowScreen>(), BuyEnergyScreen, _anim, offerPrefab, buyForRealOffer, buyEnergyOffers,
+           closeButton, poolGroup, _tutorialContainer);
 }
 
 void BuyEnergyScreen::OnScreenCreated() {

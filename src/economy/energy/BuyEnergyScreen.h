@@ -2,7 +2,7 @@
 
 #include "economy/energy/BuyEnergyOffer.h"
 #include "shop/PurchaseInfo.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
@@ -10,7 +10,7 @@ class GameTutorialStep;
 class TutorialContainer;
 
 // Sells energy for diamonds, and some for money.
-class BuyEnergyScreen : public GUIScreen {
+class BuyEnergyScreen : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
     void EnergyBuy(EnergyEnumType type, const Ref<Object>& startFlyPosition);
@@ -18,7 +18,6 @@ public:
 protected:
     void OnScreenCreated() override;
     void OnShow() override;
-    void AnimateHide() override { _anim->Play("Dialog_Hiding"); }
 
 private:
     static constexpr int _BLICK_DELAY = 200; // milliseconds

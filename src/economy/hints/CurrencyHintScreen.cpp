@@ -15,9 +15,8 @@
 namespace Quillmere {
 
 void CurrencyHintScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), CurrencyHintScreen, _animator, _playButton, _closeButton, _canvasGroup)
-        .Awaits("Dialog_Showing", "EndAnimateShow")
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<WindowScreen>(), CurrencyHintScreen, _animator, _playButton, _closeButton, _canvasGroup)
+        .Awaits("Dialog_Showing", "EndAnimateShow");
 }
 
 void CurrencyHintScreen::OnScreenCreated() {
@@ -39,8 +38,6 @@ void CurrencyHintScreen::EndAnimateShow() {
     _canvasGroup->interactable = true;
     GUIScreen::EndAnimateShow();
 }
-
-void CurrencyHintScreen::AnimateHide() { _animator->Play("Dialog_Hiding"); }
 
 bool CurrencyHintScreen::IsOverLevel() {
     return GUIController::Instance()->GetPreviousScreen(this)->IsOneOf(InPlayScreens());

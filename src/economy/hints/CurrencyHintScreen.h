@@ -3,13 +3,13 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/CanvasGroup.h"
 #include "services/ads/AdsEntryPointService.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
 // Base of what tells where a currency that is short comes from. It leads into a level, unless it was opened
 // in one or at its end: there it only closes.
-class CurrencyHintScreen : public GUIScreen {
+class CurrencyHintScreen : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
     void EndAnimateShow() override;
@@ -18,7 +18,6 @@ protected:
     void OnScreenCreated() override;
     void OnShow() override;
     void OnHide() override { SetCanUseButton(false); }
-    void AnimateHide() override;
 
     virtual InterstitialEntryPoint PlayEntryPoint() const = 0;
     virtual std::initializer_list<std::string_view> InPlayScreens() const = 0; // over which it only closes

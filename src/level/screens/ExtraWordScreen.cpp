@@ -19,11 +19,10 @@
 namespace Quillmere {
 
 void ExtraWordScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ExtraWordScreen, _anim, extraProgress, progressText,
+    FIELDS(type.Base<WindowScreen>(), ExtraWordScreen, _anim, extraProgress, progressText,
            progressTextInProgressbar, diamondIcon, diamondsCountText, _closeButton, _helpButton,
            findedWordTexts, rewardInfo, progressBar, textProgressBar, _panel, _emptyNote, _dailyNote,
-           _tutorialContainer)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+           _tutorialContainer);
 }
 
 void ExtraWordScreen::OnScreenCreated() {
@@ -87,8 +86,6 @@ void ExtraWordScreen::EndAnimateShow() {
         if (step->stepType == TutorialType::Extra_Words_Dialog)
             return TutorialManager::Instance()->ShowLiftedTutorial(step, {{}, {_closeButton}});
 }
-
-void ExtraWordScreen::AnimateHide() { _anim->Play("Dialog_Hiding"); }
 
 void ExtraWordScreen::Close(Action additionalHideAction) {
     GUIController::Instance()->ExitToPreviousScreen(this, false);

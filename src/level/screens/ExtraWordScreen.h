@@ -5,7 +5,7 @@
 #include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
 #include "level/ExtraWordsConfig.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
@@ -13,7 +13,7 @@ class SessionGameBoardInfo;
 class TutorialContainer;
 
 // The words in the jar, and how many are still missing for its gift. A daily level has words, but no jar.
-class ExtraWordScreen : public GUIScreen {
+class ExtraWordScreen : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
     void Close(Action additionalHideAction = {});
@@ -23,7 +23,6 @@ public:
 protected:
     void OnScreenCreated() override;
     void OnShow() override;
-    void AnimateHide() override;
 
 private:
     void ShowJar();

@@ -7,8 +7,7 @@
 namespace Quillmere {
 
 void ScreenExitConfirm::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ScreenExitConfirm, anim, _okButton, _noButton)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<WindowScreen>(), ScreenExitConfirm, anim, _okButton, _noButton);
 }
 
 void ScreenExitConfirm::OnScreenCreated() {
@@ -17,8 +16,6 @@ void ScreenExitConfirm::OnScreenCreated() {
 }
 
 void ScreenExitConfirm::OnShow() { anim->SetTrigger("show"); }
-void ScreenExitConfirm::AnimateHide() { anim->Play("Dialog_Hiding"); }
-
 void ScreenExitConfirm::Stay() {
     SoundManager::PlayEffect(ClipType::Click);
     GUIController::Instance()->ExitToPreviousScreen(this);

@@ -1,19 +1,18 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
 // Asks before a level is left.
-class ScreenExitConfirm : public GUIScreen {
+class ScreenExitConfirm : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
 
 protected:
     void OnScreenCreated() override;
     void OnShow() override;
-    void AnimateHide() override;
 
 private:
     void Stay();

@@ -22,9 +22,8 @@
 namespace Quillmere {
 
 void RateUsScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), RateUsScreen, _anim, closeButton, rateUsButton, rewardText, currencyIcon,
-           _thanks)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<WindowScreen>(), RateUsScreen, _anim, closeButton, rateUsButton, rewardText, currencyIcon,
+           _thanks);
 }
 
 void RateUsScreen::OnScreenCreated() {
@@ -52,8 +51,6 @@ void RateUsScreen::OnHide() {
         below->OnSetFocus();
     SoundManager::PlayEffect(ClipType::CloseWindow);
 }
-
-void RateUsScreen::AnimateHide() { _anim->Play("Dialog_Hiding"); }
 
 void RateUsScreen::OnCloseButtonClicked() {
     if (_canCloseDialog) GUIController::Instance()->ShowCurrentRootScreen();

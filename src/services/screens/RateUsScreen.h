@@ -4,12 +4,12 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
 // Asks for a rating in the store, and thanks for it.
-class RateUsScreen : public GUIScreen {
+class RateUsScreen : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
 
@@ -17,7 +17,6 @@ protected:
     void OnScreenCreated() override;
     void OnShow() override;
     void OnHide() override;
-    void AnimateHide() override;
 
 private:
     void RateUs();

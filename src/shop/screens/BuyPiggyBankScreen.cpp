@@ -21,12 +21,11 @@ namespace Quillmere {
 static const PiggyBankConfig& Settings() { return *RepositoryBase::ConfigRepository().PiggyBank; }
 
 void BuyPiggyBankScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), BuyPiggyBankScreen, _anim, closeButton, infoButton, okButton, buyButton,
+    FIELDS(type.Base<WindowScreen>(), BuyPiggyBankScreen, _anim, closeButton, infoButton, okButton, buyButton,
            currentCountText, maxCountText, costText, diamondText, diamondBonusText, _slider, infoContainer,
            bonusContainer, infoFullContainer, _gemsIcon, _coinsIcon, _currencyImg, _minGemsCountText,
            _maxGemsCountText, _minGemsContainer, _leftDot, _rightDot, _minGemsCheckIcon, _maxGemsCheckIcon,
-           _infoStep, _closeStep)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+           _infoStep, _closeStep);
 }
 
 void BuyPiggyBankScreen::OnScreenCreated() {
@@ -54,8 +53,6 @@ void BuyPiggyBankScreen::OnHide() {
     if (_closeForInfo || _isHideForResult) return;
     if (auto focus = _previousScreen.As<IGUIScreenFocus>()) focus->OnSetFocus();
 }
-
-void BuyPiggyBankScreen::AnimateHide() { _anim->Play("Dialog_Hiding"); }
 
 void BuyPiggyBankScreen::UpdateUI() {
     auto bank = PiggyBankController::Instance();

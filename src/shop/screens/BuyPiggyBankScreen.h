@@ -5,14 +5,14 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/Text.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
 class GameTutorialStep;
 
 // Shows how full the piggy bank is, and sells what is in it.
-class BuyPiggyBankScreen : public GUIScreen {
+class BuyPiggyBankScreen : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
     int CurrentBalance() const;
@@ -22,7 +22,6 @@ protected:
     void OnScreenCreated() override;
     void OnShow() override;
     void OnHide() override;
-    void AnimateHide() override;
 
 private:
     void UpdateUI();

@@ -7,8 +7,7 @@
 namespace Quillmere {
 
 void TutorialInfoScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), TutorialInfoScreen, anim, continueButton)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<WindowScreen>(), TutorialInfoScreen, anim, continueButton);
 }
 
 void TutorialInfoScreen::OnScreenCreated() {
@@ -27,7 +26,5 @@ void TutorialInfoScreen::Continue() {
     SoundManager::PlayEffect(ClipType::CloseWindow);
     GUIController::Instance()->ExitToPreviousScreen(this);
 }
-
-void TutorialInfoScreen::AnimateHide() { anim->Play("Dialog_Hiding"); }
 
 } // namespace Quillmere

@@ -1,19 +1,18 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
 // Explains a part of the game when its help button is pressed.
-class TutorialInfoScreen : public GUIScreen {
+class TutorialInfoScreen : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
 
 protected:
     void OnScreenCreated() override;
     void OnShow() override;
-    void AnimateHide() override;
 
 private:
     void Continue();
