@@ -78,6 +78,10 @@ std::string WordsFound() {
     return std::to_string(RepositoryBase::CoreRepository().WordConnectGameBoard->FoundsWordCount());
 }
 
+std::string Combo() {
+    return std::to_string(RepositoryBase::CoreRepository().WordConnectGameBoard->ComboValue());
+}
+
 void GiveFireworks() { Service<BoosterService>()->CheckAndAddCount(BoosterType::Fireworks, 1); }
 
 void ShowScoreAtOnce() { RepositoryBase::ConfigRepository().ScoreSettings->_scoreActivateConditions.clear(); }
@@ -219,6 +223,8 @@ const Moment moments[] = {
     {"the level is won", 3, "swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nwait 3",
      "level 4, 6 coins, 50 diamonds, 1 tickets"},
     // TRAIN RAIN ANT TIN ART, whose combo pays
+    {"a word of the combo flies", 12, "swipe TRAIN\nwait 1\nswipe RAIN\nwait 1\nswipe ANT\nwait 0.1",
+     "level 12, 9 coins, 50 diamonds, 0 tickets", Combo, "1"},
     {"the level is won without a mistake", 12,
      "swipe TRAIN\nwait 1\nswipe RAIN\nwait 1\nswipe ANT\nwait 1\nswipe TIN\nwait 1\nswipe ART\nwait 3.5",
      "level 13, 15 coins, 60 diamonds, 1 tickets"},

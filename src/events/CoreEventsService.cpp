@@ -151,11 +151,20 @@ void CoreEventsService::CalculateActiveEventStageTransition() {
     if (!run || !_coreEventsConfig->IsAchievementActivateConditions()) return;
     auto level =
         DataController::Instance()->ModifierData()->butterflyData->GetButterflyInfo(GameTypeEnum::None);
-    if (level->ItemCollectedCount != 0) {
-        run->SetProgressToAdd(level->ItemCollectedCount);
+    _itemsOfLevel = level->ItemCollectedCount;
+    if (_itemsOfLevel != 0) {
+        run->SetProgressToAdd(run->StageProgressToAdd() + _itemsOfLevel);
         level->Clear(true);
     }
     if (_coreEventsData->CanStageBeCompleted()) run->EnableTransitionToNextStage();
+}
+
+void CoreEventsService::TakeBackLevel() {
+    auto run = _coreEventsData->ActiveEvent();
+    if (!run) return;
+    run->SetProgressToAdd(run->StageProgressToAdd() - std::exchange(_itemsOfLevel, 0));
+    if (!_coreEventsData->CanStageBeCompleted()) run->DisableTransitionToNextStage();
+    DataController::Instance()->ModifierData()->butterflyData->Clear(GameTypeEnum::None, true);
 }
 
 void CoreEventsService::CompleteActiveEventStage() {

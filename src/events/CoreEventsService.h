@@ -25,6 +25,7 @@ public:
     void CompleteActiveEventStage();
     void CompleteActiveEvent();
     void CalculateActiveEventStageTransition();
+    void TakeBackLevel(); // the one just won: it is played again
     void RuntimeCalculation();
 
 private:
@@ -48,6 +49,7 @@ private:
     Shared<CoreEventsConfig> _coreEventsConfig;
     Ref<ScreenLevelCompleted> _levelCompletedScreen;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
+    int _itemsOfLevel = 0; // handed over by the last one
     bool _subscribed = false;
 };
 

@@ -44,11 +44,9 @@ GameBoardReward& GameBoardReward::AddComboListener(Ref<IComboListener> listener)
     return *this;
 }
 
-void GameBoardReward::TellProgress(Vector2 wordPosition) {
+void GameBoardReward::TellProgress(int comboValue, Vector2 wordPosition) {
     for (const auto& one : _comboListeners)
-        if (one)
-            one->OnComboProgress(_sessionGameBoardInfo->ComboValue(), _comboMax, _comboRewardValue,
-                                 wordPosition);
+        if (one) one->OnComboProgress(comboValue, _comboMax, _comboRewardValue, wordPosition);
 }
 
 Task<> GameBoardReward::WordFound(bool isExtraWord, std::vector<Ref<Object>> tiles) {
@@ -65,7 +63,7 @@ void GameBoardReward::WordCollected(const std::vector<Ref<Object>>& tiles) {
         GameManager::Instance()->CurrentGameType != GameTypeEnum::None ||
         _sessionGameBoardInfo->ComboValue() > _comboMax)
         return;
-    TellProgress(tiles.back()->WorldPosition());
+    TellProgress(_sessionGameBoardInfo->ComboValue(), tiles.back()->WorldPosition());
     if (_sessionGameBoardInfo->ComboValue() != _comboMax) return;
     _sessionGameBoardInfo->ComboCompleted();
     _analyticsService->CreateEvent(Events::ComboCompleted)

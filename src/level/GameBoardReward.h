@@ -29,7 +29,7 @@ public:
 protected:
     void Begin(Ref<SessionGameBoardInfo> session, Ref<IUiRewardListener> rewardListener,
                Action onRewardChanged);
-    void TellProgress(Vector2 wordPosition);
+    void TellProgress(int comboValue, Vector2 wordPosition);
 
     std::vector<Ref<IComboListener>> _comboListeners;
     Shared<GameData> _gameData;

@@ -19,6 +19,7 @@
 #include "economy/QMEnumConvertor.h"
 #include "economy/RewardPackage.h"
 #include "events/CoreEventsData.h"
+#include "events/CoreEventsService.h"
 #include "level/BoosterService.h"
 #include "level/ScoreService.h"
 #include "level/screens/BoostersContainer.h"
@@ -86,6 +87,8 @@ void GameController::InitGameWordConnect(GameTypeEnum gameType, int wordCounts) 
     if (_dailyLogic && _dailyLogic->Host().IsSwitchedOn()) _dailyLogic->ClearGameBoard();
     BeginLevel(gameType, RepositoryBase::CoreRepository().WordConnectGameBoard.get());
     CurrentWordsCount = wordCounts;
+    // Also those of before it was left.
+    CoinsReceivedForLevel = _sessionGameBoardInfo->FoundsWordCount() * GetRewardCollectWord();
 }
 
 void GameController::OnStartedGameWordConnect() {
@@ -125,6 +128,17 @@ void GameController::PayWord(int diamonds) {
             RewardTypeEnum::Diamond, diamonds, EarnedSource::Level, "bonus_word");
     _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, GetRewardCollectWord(),
                                                           EarnedSource::Level);
+}
+
+// The first words in a row only warm up.
+void GameController::AddToCombo() {
+    auto& session = *_sessionGameBoardInfo;
+    const auto& rules = *RepositoryBase::ConfigRepository().Balance->gameFeatureInfo;
+    if (_gameType != GameTypeEnum::None || !IsCanShowComboBonus() ||
+        session.WordsInRow() <= rules.showingComboAfterCollectingWords)
+        return;
+    session.AddCombo();
+    if (session.ComboValue() == GetComboWordsMax()) session.ComboCompleted();
 }
 
 bool GameController::BoosterUse(BoosterType type) {
@@ -286,9 +300,11 @@ void GameController::OnExitLevel() {
 }
 
 void GameController::OnReplay() {
-    _currencyService->SpentCurrency(RewardTypeEnum::Money, CoinsComboReceived + CoinsReceivedForLevel,
-                                    SpentSource::LevelReplay);
+    Service<CoreEventsService>()->TakeBackLevel();
+    _currencyService->WithoutSave().SpentCurrency(
+        RewardTypeEnum::Money, CoinsComboReceived + CoinsReceivedForLevel, SpentSource::LevelReplay);
     CoinsComboReceived = CoinsReceivedForLevel = 0;
+    DataController::Instance()->Save();
 }
 
 } // namespace Quillmere

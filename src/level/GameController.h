@@ -48,14 +48,16 @@ public:
     void InitDailyGame();
     void StartDailyGame(Shared<Daily::LevelData> levelData, Shared<Daily::LevelSaveData> levelSaveData,
                         Shared<GameLevelInformation> gameLevelInfo, bool isEditor);
-    void RewardChange();        // counts the coins of a word
-    void PayWord(int diamonds); // of a word-connect level: the display learns of it when the coins land
+    void RewardChange(); // counts the coins of a word
+    // Of a word-connect level, when a word is found: the display learns of it when the letters land.
+    void PayWord(int diamonds);
+    void AddToCombo();
     bool BoosterUse(BoosterType type); // on the daily board; whether it did anything
     void LevelComplete();
     void PassDay(); // once all words of its puzzle are found
     void DailyLevelComplete();
     void OnExitLevel(); // left before its end
-    void OnReplay();
+    void OnReplay();    // takes back what the level earns once more
 
 protected:
     void OnCreate() override;

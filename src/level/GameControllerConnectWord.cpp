@@ -224,7 +224,7 @@ Task<> GameControllerConnectWord::AcceptWord(Shared<WordData> word) {
         auto cells = wordBoardGrid->ShowWord(*word, SelectedType::Swipe);
         AddFoundWord(*word);
         co_await _wordConnectLogic->AnimateLettersToWordList(cells);
-        auto own = _wordConnectLogic->OnWordFoundedAsync(cells); // first: it counts for the combo by itself
+        auto own = _wordConnectLogic->OnWordFoundedAsync(cells);
         auto crossings = CheckNewFoundWords(word);
         co_await own;
         co_await crossings;
@@ -238,6 +238,7 @@ void GameControllerConnectWord::AddFoundWord(const WordData& found) {
     _levelSaveData->foundWords.push_back(word);
     _gameController->PayWord(WordBoardGrid::DiamondsOf(wordBoardGrid->GetWordGridCells(found)));
     _sessionGameBoardInfo->AddFoundWord(word);
+    _gameController->AddToCombo();
     _analyticsService->CreateEvent(Events::WordFound)
         .AddParameter(Parameters::Word, word)
         .AddParameter(Parameters::Number, _sessionGameBoardInfo->FoundsWordCount())

@@ -6,7 +6,6 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
-#include "level/ExtraWordsConfig.h"
 #include "level/GameController.h"
 #include "services/restore/RestoreService.h"
 
@@ -95,19 +94,13 @@ std::vector<int> ScoreService::GetFakePlayersScore(int maxLevelScore) {
     return scores;
 }
 
-// The level just won is the current one again, and stands as it stood when it was paid for. Only a jar that
-// has paid since starts over, or the same words would pay again.
+// The level just won is the current one again, and stands as it stood when it was paid for.
 void ScoreService::SetupReplayData() {
     ++_scoreData->ReplayCostIndex;
     --_scoreData->FirstPlaceListIndex;
     _scoreData->PreviousActivePlayerScore = _scoreData->ActivePlayerScore;
     _scoreData->PreviousScoreLevel = _generalCoreInfo->ReplayedLevel = --_gameData->CurrentLevel;
-    auto& session = *_sessionGameBoardInfo;
-    bool hasJarPaid = session.RewardExtraWordCount() < session.FoundsExtraWordCount();
-    ReadRestored(session, _scoreData->GetRestoreData(session), "snapshot");
-    if (hasJarPaid)
-        session.IncreaseRewardExtraWordCountIndex(
-            RepositoryBase::ConfigRepository().ExtraWords->GetRewardExtraWordsCountArrayMaxIndex());
+    _sessionGameBoardInfo->GoBackTo(_scoreData->GetRestoreData(*_sessionGameBoardInfo));
 }
 
 } // namespace Quillmere

@@ -4,11 +4,13 @@
 #include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "engine/async/Clock.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
+#include "level/GeneralCoreInfo.h"
 
 #include <algorithm>
 
@@ -20,9 +22,9 @@ void SerializableSessionGameBoardInfo::KeyPair::Describe(TypeBuilder& type) {
 
 void SerializableSessionGameBoardInfo::Describe(TypeBuilder& type) {
     FIELDS(type, SerializableSessionGameBoardInfo, _mistakesDictionary, FoundWords, ExtraWords,
-           RewardExtraWords, WordsInRow, LevelNumber, SessionTime, ComboProgress, MistakesCount,
-           WordsFoundOfAllTime, MaxReachedComboProgress, LevelWordsFoundOfAllTime, ExtraWordsFoundOfAllTime,
-           RewardExtraWordsFoundCountIndex, ComboCompleted);
+           RewardExtraWords, PaidExtraWords, WordsInRow, LevelNumber, SessionTime, ComboProgress,
+           MistakesCount, WordsFoundOfAllTime, MaxReachedComboProgress, LevelWordsFoundOfAllTime,
+           ExtraWordsFoundOfAllTime, RewardExtraWordsFoundCountIndex, ComboCompleted);
 }
 
 static bool Contains(const std::vector<std::string>& words, const std::string& word) {
@@ -32,6 +34,8 @@ static bool Contains(const std::vector<std::string>& words, const std::string& w
 void SessionGameBoardInfo::Setup() {
     ResetSessionInfo();
     _sessionLevel = DataController::Instance()->GetGameData()->CurrentLevel;
+    bool isReplay = RepositoryBase::CoreRepository().GeneralCoreInfo->ReplayedLevel == _sessionLevel;
+    if (!isReplay) _paidExtraWords.clear();
 }
 
 void SessionGameBoardInfo::ResetSessionInfo() {
@@ -87,7 +91,7 @@ void SessionGameBoardInfo::AddFoundExtraWord(const std::string& word) {
     Increase(_wordsFoundOfAllTime);
     Increase(_extraWordsFoundOfAllTime);
     _extraWordsFound.push_back(word);
-    _rewardExtraWords.push_back(word);
+    if (!Contains(_paidExtraWords, word)) _rewardExtraWords.push_back(word);
     ExtraWordFound.Raise(word);
 }
 
@@ -101,6 +105,23 @@ void SessionGameBoardInfo::IncreaseRewardExtraWordCountIndex(int maxIndex) {
     Increase(_rewardExtraWordsFoundCountIndex);
     _rewardExtraWordsFoundCountIndex = std::clamp(_rewardExtraWordsFoundCountIndex, 0, std::max(maxIndex, 0));
     _rewardExtraWords.clear();
+}
+
+void SessionGameBoardInfo::GoBackTo(const std::string& snapshot) {
+    auto paid = _paidExtraWords;
+    for (const auto& word : _extraWordsFound)
+        if (!Contains(_rewardExtraWords, word) && !Contains(paid, word)) paid.push_back(word);
+    int jars = _rewardExtraWordsFoundCountIndex;
+    ReadRestored(*this, snapshot, "snapshot");
+    if (paid.empty()) return;
+    _paidExtraWords = paid;
+    _rewardExtraWordsFoundCountIndex = jars;
+    _rewardExtraWords.clear(); // those of before the level are paid too
+}
+
+int SessionGameBoardInfo::ComboWith(const std::string& word) const {
+    auto foundSince = _wordsFound.end() - std::ranges::find(_wordsFound, word) - 1;
+    return _comboValue - static_cast<int>(foundSince);
 }
 
 void SessionGameBoardInfo::AddCombo() {
@@ -157,6 +178,7 @@ int SessionGameBoardInfo::GetMistakesCountByKey(const std::string& key) {
 void SessionGameBoardInfo::Reset() {
     _mirror = MakeShared<SerializableSessionGameBoardInfo>();
     _rewardExtraWords.clear();
+    _paidExtraWords.clear();
     _wordsFoundOfAllTime = _levelWordsFoundOfAllTime = _extraWordsFoundOfAllTime = 0;
     _rewardExtraWordsFoundCountIndex = 0;
     ResetSessionInfo();
@@ -167,6 +189,7 @@ void SessionGameBoardInfo::Restore() {
     _wordsFound = from.FoundWords;
     _extraWordsFound = from.ExtraWords;
     _rewardExtraWords = from.RewardExtraWords;
+    _paidExtraWords = from.PaidExtraWords;
     _wordsInRow = from.WordsInRow;
     _sessionLevel = from.LevelNumber;
     _restoredTime = from.SessionTime;
@@ -190,6 +213,7 @@ Shared<Record> SessionGameBoardInfo::Serialize() {
     to.FoundWords = _wordsFound;
     to.ExtraWords = _extraWordsFound;
     to.RewardExtraWords = _rewardExtraWords;
+    to.PaidExtraWords = _paidExtraWords;
     to.WordsInRow = _wordsInRow;
     to.LevelNumber = _sessionLevel;
     to.SessionTime = PlayTime();

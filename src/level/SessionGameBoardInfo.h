@@ -17,7 +17,7 @@ struct SerializableSessionGameBoardInfo : Record {
         static void Describe(TypeBuilder& type);
     };
     std::vector<KeyPair> _mistakesDictionary;
-    std::vector<std::string> FoundWords, ExtraWords, RewardExtraWords;
+    std::vector<std::string> FoundWords, ExtraWords, RewardExtraWords, PaidExtraWords;
     int WordsInRow = 0, LevelNumber = 0, SessionTime = 0, ComboProgress = 0, MistakesCount = 0;
     int WordsFoundOfAllTime = 0, MaxReachedComboProgress = 0, LevelWordsFoundOfAllTime = 0;
     int ExtraWordsFoundOfAllTime = 0, RewardExtraWordsFoundCountIndex = 0;
@@ -47,8 +47,11 @@ public:
     bool IsWordFound(const std::string& word) const;
     bool IsExtraWordFound(const std::string& word) const; // in this level, or since the jar last paid
     void IncreaseRewardExtraWordCountIndex(int maxIndex);
+    // The level is played again from there. What the jar has paid stays paid.
+    void GoBackTo(const std::string& snapshot);
 
     void AddCombo();
+    int ComboWith(const std::string& word) const; // as it stood with that found word, when it counts
     void ComboCompleted();
     void ClearCombo();
     void SyncMaxRechedComboProgressWithCurrentProgress();
@@ -91,6 +94,7 @@ private:
 
     Shared<SerializableSessionGameBoardInfo> _mirror = MakeShared<SerializableSessionGameBoardInfo>();
     std::vector<std::string> _wordsFound, _extraWordsFound, _rewardExtraWords;
+    std::vector<std::string> _paidExtraWords; // of this level, and no longer in the jar
     std::map<std::string, int> _mistakesDictionary;
     double _startPauseTime = 0, _startSessionTime = 0; // real time; 0 before the start
     int _comboValue = 0, _wordsInRow = 0, _sessionTime = 0, _sessionLevel = 0, _restoredTime = 0;

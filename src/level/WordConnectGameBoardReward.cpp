@@ -22,23 +22,17 @@ GameBoardReward& WordConnectGameBoardReward::Init(Ref<IUiRewardListener> rewardL
 Task<> WordConnectGameBoardReward::OnWordFounded(std::vector<Ref<WordBoardCell>> cells) {
     if (cells.size() < 2) return {};
     const WordBoardCell &beforeLast = *cells[cells.size() - 2], &last = *cells.back();
-    ChangeProgressCombo(beforeLast);
+    ShowCombo(cells, beforeLast);
     return SetReward(beforeLast, last);
 }
 
-void WordConnectGameBoardReward::ChangeProgressCombo(const WordBoardCell& cell) {
-    const auto& rules = *RepositoryBase::ConfigRepository().Balance->gameFeatureInfo;
-    auto& session = *_sessionGameBoardInfo;
-    auto manager = GameManager::Instance();
-    if (_gameData->CurrentLevel < rules.openCombo ||
-        session.WordsInRow() < rules.showingComboAfterCollectingWords + 1 ||
-        manager->CurrentGameType != GameTypeEnum::None ||
-        manager->GameController()->CurrentWordsCount < _comboMax)
-        return;
-    session.AddCombo();
-    if (session.ComboValue() > _comboMax) return; // completed before
-    TellProgress(cell.Host().WorldPosition());
-    if (session.ComboValue() == _comboMax) session.ComboCompleted();
+// It was counted when the word was found.
+void WordConnectGameBoardReward::ShowCombo(const std::vector<Ref<WordBoardCell>>& cells,
+                                           const WordBoardCell& from) {
+    std::string word;
+    for (const auto& cell : cells) word += cell->letterText->text;
+    int value = _sessionGameBoardInfo->ComboWith(word);
+    if (value > 0 && value <= _comboMax) TellProgress(value, from.Host().WorldPosition());
 }
 
 Task<> WordConnectGameBoardReward::SetReward(const WordBoardCell& start, const WordBoardCell& end) {

@@ -11,7 +11,7 @@ public:
     Task<> OnWordFounded(std::vector<Ref<WordBoardCell>> cells) override;
 
 private:
-    void ChangeProgressCombo(const WordBoardCell& cell);
+    void ShowCombo(const std::vector<Ref<WordBoardCell>>& cells, const WordBoardCell& from);
     Task<> SetReward(const WordBoardCell& start, const WordBoardCell& end);
 };
 

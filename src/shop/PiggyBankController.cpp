@@ -27,10 +27,7 @@ void PiggyBankController::OnCreate() {
 
 int PiggyBankController::GetCurrentBalance() const { return BalanceOf(*_config); }
 
-bool PiggyBankController::IsFillScreenDue() const {
-    return _config->_useFillScreen && IsPiggyBankOpen(Game().CurrentLevel) &&
-           (!_levelShare || _levelShare->added > 0);
-}
+bool PiggyBankController::IsFillScreenDue() const { return _config->_useFillScreen && _levelShare.added > 0; }
 
 int PiggyBankController::RewardForLevel() const {
     if (_config->useGems) return _config->gemsRewardForLevel;
@@ -69,14 +66,11 @@ PiggyBankController::LevelShare PiggyBankController::FillForLevel() {
 
 // A replay adds nothing: it shows the share of the first play, if the game was not closed since.
 void PiggyBankController::PutLevelShare(bool isReplay) {
-    if (!isReplay) _levelShare.reset();
-    if (!_levelShare && IsPiggyBankOpen(Game().CurrentLevel))
-        _levelShare = isReplay ? LevelShare() : FillForLevel();
+    if (!isReplay) _levelShare = IsPiggyBankOpen(Game().CurrentLevel) ? FillForLevel() : LevelShare();
 }
 
 PiggyBankController::LevelShare PiggyBankController::TakeLevelShare() {
-    auto share = std::exchange(_levelShare, std::nullopt);
-    return share ? *share : FillForLevel();
+    return std::exchange(_levelShare, {});
 }
 
 bool PiggyBankController::CanBuy() const {

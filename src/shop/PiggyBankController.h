@@ -4,8 +4,6 @@
 #include "core/data/RewardItemInfo.h"
 #include "shop/PiggyBankConfig.h"
 
-#include <optional>
-
 namespace Quillmere {
 
 // What is in the piggy bank, what a won level adds to it, and what its buyer gets. The level that was won is
@@ -40,7 +38,7 @@ public:
     bool FillWithoutCoinsLimit(int value);
 
     void PutLevelShare(bool isReplay); // before the save that ends the level
-    LevelShare TakeLevelShare();       // for the screen that shows it
+    LevelShare TakeLevelShare();       // for the screen that shows it; nothing the second time
 
     bool CanBuy() const;
     std::vector<Shared<RewardItemInfo>> TakeOut(); // for its buyer
@@ -52,7 +50,7 @@ private:
     LevelShare FillForLevel();
 
     Shared<PiggyBankConfig> _config;
-    std::optional<LevelShare> _levelShare; // is in the bank, but was not shown yet
+    LevelShare _levelShare; // is in the bank, but was not shown yet
 };
 
 } // namespace Quillmere

@@ -7,8 +7,10 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
 #include "engine/data/JsonReader.h"
 #include "events/CoreEventsData.h"
+#include "events/CoreEventsService.h"
 #include "level/GameControllerConnectWord.h"
 #include "services/analytics/EventLog.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -140,6 +142,17 @@ TEST_F(PlayEventTest, ItemsEnterTheStageOnce) {
     std::string told = UserFiles::Read(EventLog::FileName).value_or("");
     EXPECT_NE(told.find(fmt::format("butterfly_modifier: (int) {}", Events().ActiveEvent()->StageProgress())),
               told.npos);
+}
+
+TEST_F(PlayEventTest, ItemsOfLevelsAddUp) {
+    SetItemsOfStages("50, 50");
+    game->Play("tap Go");
+    auto run = Events().ActiveEvent();
+    run->SetProgressToAdd(7); // of levels before, whose player was in a hurry
+    SolveLevel("wait 0.1");
+    EXPECT_GT(run->StageProgressToAdd(), 7);
+    Service<CoreEventsService>()->TakeBackLevel();
+    EXPECT_EQ(run->StageProgressToAdd(), 7);
 }
 
 TEST_F(PlayEventTest, AGiftWaitsForWhoIsInTheShop) {

@@ -41,6 +41,17 @@ TEST(Combo, CanBeBoughtBackAfterAMistake) {
     EXPECT_EQ(Session().CompletedComboCount(), 1);
 }
 
+TEST(Combo, CountsEachWordAsItIsFound) {
+    PlayerFolder folder;
+    folder.StandAtLevel(12);
+    GameRun game(folder);
+    game.EnterLevel();
+    game.Play("swipe TRAIN\nswipe RAIN\nswipe ANT"); // their letters land together
+    EXPECT_EQ(Session().ComboValue(), 1);
+    game.Play("wait 3");
+    EXPECT_EQ(Session().ComboValue(), 1);
+}
+
 TEST(Combo, OfALastWordThatFireworksRevealIsPaid) {
     PlayerFolder folder;
     folder.StandAtLevel(11); // BREAD BEARD* BEAR READ DEAR BED
@@ -49,7 +60,8 @@ TEST(Combo, OfALastWordThatFireworksRevealIsPaid) {
     auto& diamonds = DataController::Instance()->GetGameData()->CurrentDiamond;
     int before = diamonds;
     Service<BoosterService>()->CheckAndAddCount(BoosterType::Fireworks, 1);
-    for (std::string word : {"BREAD", "BEAR", "READ", "DEAR", "BED"}) game.Play("swipe " + word + "\nwait 2");
+    for (std::string word : {"BREAD", "BEAR", "READ", "DEAR", "BED"})
+        game.Play("swipe " + word + "\nwait 1.2"); // the last one lands before they are done
     game.Play("tap FireworksSlot\nuntil ScreenLevelCompleted 10\nwait 2");
     EXPECT_EQ(Session().CompletedComboCount(), 1);
     EXPECT_EQ(diamonds, before + 5 + 10); // its coins and the combo

@@ -12,11 +12,13 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/ScoreData.h"
 #include "level/ScoreSettingsConfig.h"
+#include "level/screens/ScreenLevelCompleted.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/outside/AdMediation.h"
 #include "shop/PiggyBankConfig.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
+#include "ui/screens/MainScreen.h"
 
 using namespace Quillmere;
 
@@ -24,6 +26,14 @@ namespace {
 
 GameData& Game() { return *DataController::Instance()->GetGameData(); }
 std::string Screen() { return Driver::GameHooks().screen(); }
+
+// Whoever leads back to the last screen wins nothing.
+void ShowAgain(GameRun& game) {
+    GUIController::Instance()->ShowScreen<MainScreen>(true);
+    game.Play("wait 2");
+    GUIController::Instance()->ShowScreen<ScreenLevelCompleted>(true);
+    game.Play("until Next 15\nwait 2");
+}
 
 // A game in the third level (BOAT BAT OAT), whose settings can be changed before it is won.
 struct CompletionTest : ::testing::Test {
@@ -95,6 +105,7 @@ TEST_F(CompletionTest, FillsThePiggyBankOnTheSpot) {
     game->EnterLevel();
     Solve();
     game->Play("until Next 5\nwait 2");
+    ShowAgain(*game);
     EXPECT_EQ(Game().CurrentPiggyBankGems, 30);
     game->Play("tap Next\nwait 4");
     game->PassTutorials();
@@ -108,6 +119,8 @@ TEST_F(CompletionTest, AReplayTakesItsCoinsBackAndCountsOnce) {
     int coins = Game().CurrentMoney;
     Score()._use = true;
     Score()._scoreActivateConditions.clear();
+    game->Play("swipe BAT\nwait 1\ntap Gear\nwait 0.5\ntap Exit\nuntil Play 10\nwait 1\n"
+               "tap Play\nuntil Wheel 10\nwait 1.2"); // it is left for a while
     Solve();
     EXPECT_EQ(Game().CurrentMoney, coins + 3 * 2);
     game->Play("until Replay 5\nwait 0.5\ntap Replay\nuntil GameScreen 5\nwait 1");
@@ -162,7 +175,9 @@ TEST_F(CompletionTest, LeadsStraightIntoATaskThatCanBePaid) {
     Game().CurrentTickets = 100;
     isStoryPlayer = false;
     Solve();
-    game->Play("until TaskButton 10\nwait 1\ntap TaskButton\nuntil RoomScreen 10");
+    game->Play("until TaskButton 10\nwait 1\ntap TaskButton\nuntil RoomScreen 10\nwait 3");
+    game->PassTutorials();
+    game->Play("tap Panels/Diamonds\nwait 2\ntap Panels/Money\nwait 2\ntap PlayLevel\nuntil Wheel 10");
 }
 
 TEST(CompletionVideo, MultipliesTheRewardOfTheCombo) {
@@ -183,5 +198,8 @@ TEST(CompletionVideo, MultipliesTheRewardOfTheCombo) {
     game.Play("wait 0.2");
     EXPECT_EQ(FindShown("ComboCount")->Get<Text>()->text, "30");
     EXPECT_EQ(Game().CurrentDiamond, 50 + 30);
+    EXPECT_FALSE(FindShown("Ads"));
+    ShowAgain(game);
+    EXPECT_TRUE(FindShown("ComboCount"));
     EXPECT_FALSE(FindShown("Ads"));
 }

@@ -81,4 +81,10 @@ TEST(Score, IsOfTheLevelThatWasWonAndItsReplayBeginsAsItBegan) {
     EXPECT_EQ(session.FoundsWordCount(), 0);
     RepositoryBase::CoreRepository().GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
     EXPECT_EQ(score.ReplayCostIndex, 1); // the same level keeps its count
+
+    session.AddFoundExtraWord("OPTS"); // nor in any further replay
+    EXPECT_EQ(session.RewardExtraWordCount(), 0);
+    ++DataController::Instance()->GetGameData()->CurrentLevel;
+    Service<ScoreService>()->SetupReplayData();
+    EXPECT_EQ(session.RewardExtraWordsFoundCountIndex(), 1);
 }

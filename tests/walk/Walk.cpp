@@ -1,12 +1,14 @@
 #include "walk/Walk.h"
 
 #include "core/data/Data.h"
+#include "core/services/GlobalServiceBase.h"
 #include "engine/async/AtExit.h"
 #include "engine/data/DateTime.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/Random.h"
+#include "services/analytics/AnalyticsService.h"
 
 #include <fmt/format.h>
 
@@ -53,11 +55,13 @@ void Walk::PlayUntil(double end) {
         Part<Device>().applicationVersion = "2.0"; // whose newcomers begin with a room
         Preferences::KeepLanguage(SystemLanguage());
     });
+    Quillmere::Service<Quillmere::AnalyticsService>()->AddPlugin(_account);
     CompareAtStart();
     _player.SitDown(game);
     while (_played + Clock::RealTime() < end && _player.StuckFor() < LongestStop) {
         _player.Act();
         for (const auto& line : errors.Take()) Complain("An error: " + line);
+        for (const auto& fault : _account->TakeFaults()) Complain(fault);
         Remember();
     }
     if (_player.StuckFor() >= LongestStop) Complain("Stuck on " + _player.Surroundings());

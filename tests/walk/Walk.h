@@ -1,6 +1,7 @@
 #pragma once
 
 #include "walk/HastyPlayer.h"
+#include "walk/LevelAccount.h"
 #include "walk/Possessions.h"
 
 #include <optional>
@@ -32,6 +33,7 @@ private:
     std::string _folder;
     unsigned _seed;
     HastyPlayer _player;
+    std::shared_ptr<LevelAccount> _account = std::make_shared<LevelAccount>();
     double _played = 0, _away = 0; // seconds
     std::optional<Possessions> _latest, _beforeStep;
     std::vector<std::string> _faults;

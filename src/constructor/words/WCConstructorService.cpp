@@ -145,7 +145,8 @@ Task<> WCConstructorService::ExportLevelAsync() {
     UserFiles::ReplaceSoon(
         fmt::format("{}/{}.json", ExportFolder, GetLevelFileName(_constructorInfo->LevelNumber())),
         _generatedJsonLevel);
-    co_await Background::Do(Lane::Files, [] { return true; }); // after the file
+    co_await NextFrame(); // it is written when this one ends
+    co_await Background::Do(Lane::Files, [] { return true; });
 }
 
 std::string WCConstructorService::GetLevelFileName(int levelNumber) {

@@ -65,7 +65,7 @@ void CurrencyHintScreen::PlayAfterHide() {
     auto below = screens->GetPreviousScreen(this);
     if (!below.As<IScreenWithPlayGame>()) {
         GameManager::Instance()->IsStartingGame = true;
-        return screens->ShowCurrentRootScreen({this, &CurrencyHintScreen::PlayInHub});
+        return screens->ShowScreen<MainScreen>(true, {this, &CurrencyHintScreen::PlayInHub});
     }
     TellPlay();
     screens->PlayOn(below);

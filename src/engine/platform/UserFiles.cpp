@@ -1,6 +1,8 @@
 #include "engine/platform/UserFiles.h"
 
 #include "engine/async/Background.h"
+#include "engine/async/FrameLoop.h"
+#include "engine/async/Guard.h"
 #include "engine/base/App.h"
 #include "engine/data/DataError.h"
 #include "engine/data/Log.h"
@@ -29,9 +31,10 @@ void WriteWhole(int file, std::string_view content) {
     if (::fsync(file)) throw DataError(std::strerror(errno));
 }
 
-// Written beside the old file, flushed, then put in its place: at any instant one of them is whole.
-void ReplaceAt(const std::string& path, std::string_view content) {
-    std::string fresh = path + ".new";
+std::string FreshOf(const std::string& path) { return path + ".new"; }
+
+void WriteFresh(const std::string& path, std::string_view content) {
+    std::string fresh = FreshOf(path);
     int file = ::open(fresh.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0600);
     if (file < 0) throw DataError(fresh + ": " + std::strerror(errno));
     try {
@@ -42,12 +45,23 @@ void ReplaceAt(const std::string& path, std::string_view content) {
         throw DataError(path + ": " + error.what());
     }
     ::close(file);
-    if (::rename(fresh.c_str(), path.c_str())) throw DataError(path + ": " + std::strerror(errno));
+}
+
+void FlushFolderOf(const std::string& path) {
     int folder = ::open(fs::path(path).parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-    if (folder >= 0) {
-        ::fsync(folder);
-        ::close(folder);
-    }
+    if (folder < 0) return;
+    ::fsync(folder);
+    ::close(folder);
+}
+
+// Written beside the old files, flushed, then put in their places: at any instant each is whole, and between
+// the first and the last of them lies no wait for the disk.
+void ReplaceAll(const std::map<std::string, std::string>& files) {
+    for (const auto& [path, content] : files) WriteFresh(path, content);
+    for (const auto& [path, content] : files)
+        if (::rename(FreshOf(path).c_str(), path.c_str()))
+            throw DataError(path + ": " + std::strerror(errno));
+    for (const auto& [path, content] : files) FlushFolderOf(path);
 }
 
 } // namespace
@@ -80,12 +94,26 @@ void UserFiles::Claim() {
     Part<UserFiles>()._claim = file; // the system lets go of it, however the program ends
 }
 
+UserFiles::UserFiles() {
+    Part<FrameLoop>().Add(Phase::Destruction, [this] { WriteDue(); }); // after all that may save
+}
+
 UserFiles::~UserFiles() {
+    Guarded("last files", [this] { ReplaceAll(_due); });
     if (_claim >= 0) ::close(_claim);
 }
 
+void UserFiles::WriteDue() {
+    if (!_due.empty()) Background::Run(Lane::Files, [files = std::exchange(_due, {})] { ReplaceAll(files); });
+}
+
+void UserFiles::Settle() {
+    Part<UserFiles>().WriteDue();
+    Background::WaitUntilIdle(Lane::Files);
+}
+
 bool UserFiles::Exists(std::string_view name) {
-    Background::WaitUntilIdle(Lane::Files); // what was written last counts
+    Settle();
     std::error_code error;
     return fs::exists(PathOf(name), error);
 }
@@ -116,17 +144,16 @@ std::optional<std::string> UserFiles::Read(std::string_view name, std::size_t la
 }
 
 void UserFiles::Replace(std::string_view name, std::string_view content) {
-    Background::WaitUntilIdle(Lane::Files); // an older content must not come after this one
-    ReplaceAt(PathOf(name), content);
+    Settle(); // an older content must not come after this one
+    ReplaceAll({{PathOf(name), std::string(content)}});
 }
 
 void UserFiles::ReplaceSoon(std::string name, std::string content) {
-    Background::Run(Lane::Files,
-                    [path = PathOf(name), content = std::move(content)] { ReplaceAt(path, content); });
+    Part<UserFiles>()._due[PathOf(name)] = std::move(content);
 }
 
 void UserFiles::Delete(std::string_view name) {
-    Background::WaitUntilIdle(Lane::Files);
+    Settle();
     std::error_code error;
     fs::remove(PathOf(name), error);
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <optional>
 #include <string>
 #include <string_view>
@@ -9,6 +10,7 @@ namespace Engine {
 // The player's own files, in one folder. A file is replaced as a whole or not at all.
 class UserFiles {
 public:
+    UserFiles();
     ~UserFiles();
 
     static std::string UsualFolder(std::string_view program); // where this system keeps such data
@@ -25,7 +27,8 @@ public:
     // DataError.
     static std::optional<std::string> ReadOrThrow(std::string_view name, std::size_t largest = LargestFile);
     static void Replace(std::string_view name, std::string_view content); // throws DataError
-    // Later, without holding up the frame. That it failed is only logged, and the old file stays.
+    // When the frame ends, and without holding up the next one: what belongs together is written together.
+    // That it failed is only logged, and the old files stay.
     static void ReplaceSoon(std::string name, std::string content);
     static void Delete(std::string_view name);
     // Keeps what cannot be read under another name, which it returns; empty when that failed.
@@ -34,8 +37,12 @@ public:
 private:
     static constexpr std::size_t LargestFile = 64 << 20;
 
+    void WriteDue();
+    static void Settle(); // what was written last counts
+
     std::string _folder;
-    int _claim = -1; // the locked file
+    std::map<std::string, std::string> _due; // contents by path
+    int _claim = -1;                         // the locked file
 };
 
 } // namespace Engine

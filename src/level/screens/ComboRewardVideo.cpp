@@ -25,7 +25,7 @@ void ComboRewardVideo::Describe(TypeBuilder& type) {
 void ComboRewardVideo::SetupAdsReward(const Shared<RewardItemInfo>& comboReward) {
     _comboReward = comboReward;
     if (_comboReward) _video.Init(_REWARD_VIDEO_ENTRY_POINT);
-    bool isOffered = _comboReward && _video.CanShow();
+    bool isOffered = _comboReward && _comboReward != _watched && _video.CanShow();
     Host().SetActive(isOffered);
     if (!isOffered) return;
     const auto& settings = _video.Settings();
@@ -51,6 +51,7 @@ Task<> ComboRewardVideo::TryShowVideoReward(std::string screenName) {
 
 void ComboRewardVideo::OnRewardVideoCompleted(const std::string& screenName) {
     const auto& settings = _video.Settings();
+    _watched = _comboReward;
     auto booster = QMEnumConvertor::RewardTypeToBoosterType(settings._additionalReward);
     if (settings._useMultiplier) {
         int added = (settings._multiplierNumber - 1) * _comboReward->rewardValue;

@@ -28,7 +28,7 @@ private:
     Ref<Image> _adsCurrencyIcon;
     Ref<NoInternetPanel> _noInternetPanel;
     RewardVideoOffer _video;
-    Shared<RewardItemInfo> _comboReward;
+    Shared<RewardItemInfo> _comboReward, _watched; // the latter is offered no second video
 };
 
 } // namespace Quillmere

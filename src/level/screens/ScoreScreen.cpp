@@ -12,7 +12,6 @@
 #include "economy/energy/EnergyHintService.h"
 #include "economy/energy/EnergyManager.h"
 #include "engine/platform/Localization.h"
-#include "events/CoreEventsData.h"
 #include "level/GameController.h"
 #include "level/GeneralCoreInfo.h"
 #include "level/ScoreService.h"
@@ -162,11 +161,6 @@ Task<> ScoreScreen::OnPaidSuccess() {
     manager->GameController()->OnReplay(); // saves the level as the current one again
     core.WordConnectGameBoard->Setup();
     core.GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
-    if (auto run = core.CoreEventData->ActiveEvent()) { // what this play has collected does not count
-        run->ResetProgressToAdd();
-        run->DisableTransitionToNextStage();
-        DataController::Instance()->ModifierData()->butterflyData->Clear(manager->CurrentGameType, true);
-    }
     constexpr int icons = 5;
     FlyCurrencyAfterCollect::Instance()->FlySpentEnergy(topBar->GetCurrencyTransform(RewardTypeEnum::Energy),
                                                         &_replayButton->Host(), _replayCost, icons,

@@ -50,7 +50,7 @@ void RestoreService::Dispose() {
 }
 
 Task<> RestoreService::SaveAfterPayment() {
-    co_await NextFrame(); // others set the level up on the same event
+    co_await EndOfFrame(); // others set the level up on the same event
     SaveRestoredData();
 }
 

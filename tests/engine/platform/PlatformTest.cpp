@@ -71,6 +71,20 @@ TEST_F(PlatformTest, FilesAreReplacedInOrder) {
     EXPECT_EQ(UserFiles::Read("save"), "newest");
 }
 
+TEST_F(PlatformTest, WhatAFrameWritesComesTogether) {
+    DataRun run(folder);
+    auto areThere = [&] {
+        return std::filesystem::exists(folder + "/coins") + std::filesystem::exists(folder + "/word");
+    };
+    UserFiles::ReplaceSoon("coins", "2");
+    Background::WaitUntilIdle();
+    EXPECT_EQ(areThere(), 0);
+    UserFiles::ReplaceSoon("word", "ART");
+    run.Frame();
+    Background::WaitUntilIdle();
+    EXPECT_EQ(areThere(), 2);
+}
+
 TEST_F(PlatformTest, AFileThatCannotBeReadIsNotReplaced) {
     DataRun run(folder);
     UserFiles::Replace("save", "long");
