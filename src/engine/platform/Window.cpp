@@ -28,7 +28,10 @@ void FitView(SDL_Window* window) {
     int width = 0, height = 0;
     if (SDL_GetRendererOutputSize(Renderer::Target(), &width, &height))
         SDL_GetWindowSize(window, &width, &height);
-    View::SetPixels(width, height);
+    int widest = height * 3 / 4; // the pictures are made for phones and tablets held upright
+    bool isWider = width > widest;
+    SDL_RenderSetLogicalSize(Renderer::Target(), isWider ? widest : 0, isWider ? height : 0);
+    View::SetPixels(isWider ? widest : width, height);
 }
 
 void SetIcon(SDL_Window* window, const std::string& icon) {
@@ -87,6 +90,7 @@ void Window::OpenHidden() {
         SDL_CreateWindow("", 0, 0, static_cast<int>(size.x), static_cast<int>(size.y), SDL_WINDOW_HIDDEN);
     if (!self._window) throw DataError(std::string("No picture can be made: ") + SDL_GetError());
     Renderer::Open(self._window);
+    FitView(self._window);
 }
 
 void Window::ShowMessage(const std::string& title, const std::string& text) {
@@ -118,6 +122,9 @@ void Window::Take(const SDL_Event& event) {
     int width = 1, height = 1;
     SDL_GetWindowSize(_window, &width, &height);
     // Mouse points are in window units, which dense screens divide further.
+    int inner = 0, innerHeight = 0; // beside the dark sides points come in pixels already
+    SDL_RenderGetLogicalSize(Renderer::Target(), &inner, &innerHeight);
+    if (inner) width = inner, height = innerHeight;
     auto toPixels = [&](float x, float y) {
         return Vector2{x / static_cast<float>(width), y / static_cast<float>(height)} * View::Pixels();
     };

@@ -34,7 +34,14 @@ void Slider::MoveTo(const PointerEvent& event) {
 
 void Slider::OnFrame() {
     float part = std::clamp(Part(), 0.0f, 1.0f);
-    if (fill) fill->SetAnchors(fill->AnchorMin(), {part, fill->AnchorMax().y});
+    if (fill) {
+        float shown = part; // what is begun is at least as wide as it is high: its ends are round
+        if (part > 0 && fill->Parent()) {
+            Vector2 room = fill->Parent()->Size();
+            if (room.x > room.y) shown = std::max(part, room.y / room.x);
+        }
+        fill->SetAnchors(fill->AnchorMin(), {shown, fill->AnchorMax().y});
+    }
     if (handle) handle->SetAnchors({part, handle->AnchorMin().y}, {part, handle->AnchorMax().y});
 }
 

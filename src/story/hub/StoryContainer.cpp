@@ -60,6 +60,7 @@ Task<> StoryContainer::PlaySoundTrackSoon() {
 void StoryContainer::OnHide() {
     _taskConfirmContainer->FastAbort(); // a task that was not confirmed is not paid
     _tasks->Clear();
+    if (_endStoryObject) _endStoryObject->SetActive(false); // the map stays free of it
 }
 
 void StoryContainer::HideDialogTaskPanel() { _tasks->HideTalker(); }
