@@ -14,7 +14,11 @@ static constexpr double Turn = 2 * std::numbers::pi;
 void Blown::operator()(const Note& note, Samples& track) const {
     Samples wave = Wave(note.pitch);
     Add(wave, note, track, chorus / 2, 0);
-    if (chorus > 0) Add(wave, note, track, -chorus / 2, 0.37);
+    if (chorus > 0) {
+        // Softer than the first: equals would silence each other with each beat.
+        for (float& value : wave) value *= 0.35f;
+        Add(wave, note, track, -chorus / 2, 0.37);
+    }
     if (breath > 0) AddBreath(note, track);
 }
 

@@ -68,7 +68,7 @@ Samples Effect::Finish() {
         _samples.resize(_length);
     } else {
         // A tail that is cut off would click.
-        std::size_t fade = std::min(At(0.03), _length);
+        std::size_t fade = std::min(At(0.1), _length / 2);
         for (std::size_t i = 0; i < fade; ++i)
             _samples[_length - 1 - i] *= static_cast<float>(i) / static_cast<float>(fade);
     }

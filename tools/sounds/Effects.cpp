@@ -25,7 +25,7 @@ static const Table Words = {
     // Played higher by a tenth for each letter: from E these steps meet G, B and C.
     {"swipe", [] { return Effect(0.35).Play("kalimba", 0, 16); }},
     {"swipe_back", [] { return Effect(0.25).Play("kalimba", 0, 9, 0.6).Glide(0, 0.1, 14, 9, 0.3); }},
-    {"wrong", [] { return Effect(0.5).PlayAll("kalimba", 0, 0.1, {-5, -8}).Play("drum", 0.1, -20, 0.6); }},
+    {"wrong", [] { return Effect(0.5).PlayAll("guitar", 0, 0.1, {-5, -8}).PlayAll("wood", 0, 0.1, {7, 4}); }},
     // Letters that rattle on wood, or come one by one while somebody speaks.
     {"typing",
      [] {
@@ -41,7 +41,7 @@ static const Table Words = {
     // A drop that falls into the jar.
     {"extra",
      [] { return Effect(0.7).Glide(0, 0.09, 7, 24, 0.8).PlayAll("kalimba", 0.08, 0.09, {16, 21}).Echo(); }},
-    {"combo", [] { return Effect(0.6).PlayAll("box", 0, 0.07, {16, 23}); }}, // rises as "swipe" does
+    {"combo", [] { return Effect(0.6).PlayAll("box", 0, 0.07, {16, 28}); }}, // rises to A, B and C
     {"combo_fail", [] { return Effect(0.8).PlayAll("kalimba", 0, 0.12, {7, 4, 0}); }},
     {"start", [] { return Effect(1.2).PlayAll("harp", 0, 0.09, {7, 9, 16, 14}).Echo(); }},
     // The tune that returns in all pieces, and home.
@@ -52,10 +52,10 @@ static const Table Words = {
              .PlayAll("harp", 0.64, 0.045, {-12, -5, 0, 4, 7, 12, 16, 19, 24})
              .Echo(0.35);
      }},
-    {"fall_1", [] { return Effect(0.2).Play("wood", 0, 0).Play("drum", 0, -12, 0.5); }},
-    {"fall_2", [] { return Effect(0.2).Play("wood", 0, 2).Play("drum", 0, -10, 0.5); }},
-    {"fall_3", [] { return Effect(0.2).Play("wood", 0, 4).Play("drum", 0, -8, 0.5); }},
-    {"fall_4", [] { return Effect(0.2).Play("wood", 0, 7).Play("drum", 0, -5, 0.5); }},
+    {"fall_1", [] { return Effect(0.2).Play("wood", 0, 12).Play("drum", 0, -12, 0.25); }},
+    {"fall_2", [] { return Effect(0.2).Play("wood", 0, 14).Play("drum", 0, -10, 0.25); }},
+    {"fall_3", [] { return Effect(0.2).Play("wood", 0, 16).Play("drum", 0, -8, 0.25); }},
+    {"fall_4", [] { return Effect(0.2).Play("wood", 0, 19).Play("drum", 0, -5, 0.25); }},
 };
 
 static const Table Boosters = {
@@ -66,8 +66,8 @@ static const Table Boosters = {
      [] {
          return Effect(0.5)
              .Air(0, 0.04, 0.6, 0.2, 0.8)
-             .Play("drum", 0, -12)
-             .Play("wood", 0, 0)
+             .Play("drum", 0, -12, 0.5)
+             .Play("wood", 0, 7)
              .Play("box", 0.03, 24, 0.15);
      }},
     {"fireworks",
@@ -101,7 +101,7 @@ static const Table Rewards = {
              .Echo(0.35);
      }},
     {"chest_set",
-     [] { return Effect(0.4).Play("drum", 0, -15).Play("wood", 0.01, -5, 0.7).Play("wood", 0.07, 0, 0.3); }},
+     [] { return Effect(0.4).Play("drum", 0, -15, 0.6).Play("wood", 0.01, 7).Play("wood", 0.07, 12, 0.5); }},
     {"chest_jump",
      [] {
          return Effect(0.35).Glide(0, 0.09, -5, 7, 0.5).Play("wood", 0.1, 0, 0.9).Play("wood", 0.16, 4, 0.5);
@@ -135,7 +135,11 @@ static const Table Things = {
     {"page", [] { return Effect(0.4).Air(0, 0.16, 0.4, 0.12).Air(0.12, 0.2, 0.15, 0.4, 0.7); }},
     {"book",
      [] {
-         return Effect(0.5).Play("drum", 0, -17).Air(0, 0.12, 0.3, 0.05, 0.6).Air(0.08, 0.2, 0.2, 0.35, 0.3);
+         return Effect(0.5)
+             .Play("drum", 0, -17, 0.5)
+             .Play("wood", 0, 0, 0.6)
+             .Air(0, 0.12, 0.3, 0.1, 1.5)
+             .Air(0.08, 0.2, 0.2, 0.35, 0.8);
      }},
     {"drop", [] { return Effect(0.4).Glide(0, 0.09, 16, 4, 0.5).Play("kalimba", 0.08, 12); }},
     {"splash",

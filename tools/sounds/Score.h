@@ -18,7 +18,7 @@ struct Voice {
     std::size_t sounding = 0; // how many of the last notes a "-" makes longer
 };
 
-// A piece as authored in content/music; README.md there tells how it is written.
+// A piece as authored in content/sounds; README.md there tells how it is written.
 struct Score {
     double seconds = 0;
     std::vector<Voice> voices;

@@ -69,16 +69,16 @@ template <class Matches> void SoundManager::StopWhere(Matches matches) {
     for (auto* list : {&_oneShots, &_loops})
         std::erase_if(*list, [&](PlayingSound& one) {
             if (!matches(*one.info)) return false;
-            if (one.source)
-                one.info->type == SoundType::Music ? FadeAway(one.source) : one.source->Host().Destroy();
+            // What is cut off at once clicks.
+            if (one.source) FadeAway(one.source, one.info->type == SoundType::Music ? 0.4f : 0.08f);
             return true;
         });
 }
 
-void SoundManager::FadeAway(const Ref<AudioSource>& music) {
-    Tween::Value(&*music, music->volume, 0, 0.8f, [music](float volume) { music->volume = volume; })
+void SoundManager::FadeAway(const Ref<AudioSource>& source, float seconds) {
+    Tween::Value(&*source, source->volume, 0, seconds, [source](float volume) { source->volume = volume; })
         .Real()
-        .OnEnd(Action::Free([music] { music->Host().Destroy(); }));
+        .OnEnd(Action::Free([source] { source->Host().Destroy(); }));
 }
 
 void SoundManager::Stop(ClipType clip) {

@@ -64,7 +64,7 @@ private:
     float VolumeOf(const SoundInfo& info, float ducking) const;
     void PlayOneOf(std::initializer_list<ClipType> tracks);
     template <class Matches> void StopWhere(Matches matches);
-    static void FadeAway(const Ref<AudioSource>& music);
+    static void FadeAway(const Ref<AudioSource>& source, float seconds);
 
     Shared<SoundConfig> _config;
     std::vector<PlayingSound> _oneShots, _loops;

@@ -61,7 +61,7 @@ Task<> GameBoardAnimations::StartAnimateLetters(std::string word, GridPositions 
 void GameBoardAnimations::PlayLetterAnimation(const Ref<GridLetterTile>& gridLetterTile,
                                               const Ref<LetterTile>& wordLetterTile, const std::string& word,
                                               float delay, float duration) {
-    SoundManager::PlayEffect(ClipType::Fly, 1, delay);
+    SoundManager::PlayEffect(ClipType::Fly);
     if (!gridLetterTile) return;
     gridLetterTile->Host().SetParent(_animationContainer);
     auto landed = [word, letter = Letters::ToUtf16(gridLetterTile->LetterText()->text)](Ref<Object>) {
