@@ -81,6 +81,8 @@ int main(int argc, char** argv) try {
         std::string stem = line.substr(0, line.find_first_of("/ \t\r"));
         words.insert(filter.Apply(UnicodeString::fromUTF8(stem)));
     }
+    for (const std::string& line : Lines(ReadFile(argv[3])))
+        if (line.starts_with('+')) words.insert(line.substr(1)); // what the dictionary lacks
     words.erase("");
     std::ofstream result(argv[4]);
     for (const std::string& word : words) result << word << '\n';

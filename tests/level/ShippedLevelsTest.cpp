@@ -52,6 +52,9 @@ TEST(ShippedLevels, KeepWhatTheirFormatPromises) {
     auto levels = RepositoryBase::ConfigRepository().MainLevels();
     for (int language = 0; language < 7; ++language) {
         auto type = static_cast<LanguageTypeEnum>(language);
+        auto extra = levels->GetExtraWordsCollection(type);
+        ASSERT_TRUE(extra);
+        EXPECT_GT(extra->Count(), 10'000u) << NameOf(type);
         int count = levels->GetWordConnectLevelsCount(type);
         EXPECT_GE(count, 300) << NameOf(type);
         std::map<std::string, int> seen; // the last level of each word
@@ -64,11 +67,9 @@ TEST(ShippedLevels, KeepWhatTheirFormatPromises) {
                 auto [last, isNew] = seen.try_emplace(word->Word, number);
                 EXPECT_TRUE(isNew || number - last->second > 10) << place << " again " << word->Word;
                 last->second = number;
+                EXPECT_TRUE(extra->Contains(Letters::Lower(word->Word, LanguageTag(type)))) << place << " knows nowhere else " << word->Word;
             }
         }
-        auto extra = levels->GetExtraWordsCollection(type);
-        ASSERT_TRUE(extra);
-        EXPECT_GT(extra->Count(), 10'000u) << NameOf(type);
     }
 }
 
