@@ -118,6 +118,7 @@ void Animator::OnDisable() {
 void Animator::Begin() {
     if (controller != _bound && !_stepping) Bind();
     for (Playing& playing : _layers) {
+        playing.state = nullptr; // what it did before it was switched off is over
         auto* entry = playing.layer->Find(playing.layer->entry);
         Enter(playing, entry ? entry : playing.layer->states.empty() ? nullptr : &playing.layer->states[0]);
     }
@@ -210,7 +211,21 @@ void Animator::Set(const Binding& binding, float value) {
     binding.component->OnFieldsSet();
 }
 
+// What a clip was still moving when it is cut off, and the next one leaves alone, is there at once.
+void Animator::Arrive(const Playing& playing, const AnimatorState& next) {
+    if (!playing.state || playing.state->loop || playing.time >= playing.state->Length()) return;
+    for (const Binding* binding : playing.tracks) {
+        const AnimatorTrack& track = *binding->track;
+        bool goesOn = std::ranges::any_of(next.tracks, [&](const AnimatorTrack& other) {
+            return other.path == track.path && other.field == track.field;
+        });
+        if (!goesOn && binding->Present() && !track.keys.empty())
+            Set(*binding, track.keys.back().value + (track.relative ? binding->rest : 0));
+    }
+}
+
 void Animator::Enter(Playing& playing, const AnimatorState* state) {
+    if (state) Arrive(playing, *state);
     ++playing.entries;
     playing.state = state;
     playing.time = 0;

@@ -58,6 +58,7 @@ private:
     void Begin();
     void Bind();
     Binding BindTrack(const AnimatorTrack& track) const;
+    static void Arrive(const Playing& playing, const AnimatorState& next);
     void Enter(Playing& playing, const AnimatorState* state);
     void Step(float seconds);
     void StepLayer(Playing& playing, float seconds);
