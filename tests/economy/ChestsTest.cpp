@@ -218,11 +218,11 @@ TEST_F(ChestsTest, AreSoldForWhatThePlayerHas) {
     EnterChests();
     int money = Count(Money);
     game->Play("tap GetMore\nuntil Buy1 3\nwait 0.6\ntap Buy1\nwait 1.2");
-    EXPECT_EQ(Count(Money), money - 150);
+    EXPECT_EQ(Count(Money), money - 200);
     EXPECT_EQ(Chests().GetCountPlayerChest(ChestType::small), 1);
     EXPECT_TRUE(FindShown("Unpack"));
-    game->Play("tap GetMore\nuntil Buy1 3\nwait 0.6\ntap Buy1\nuntil CoinsHintScreen 3\nwait 0.6"); // 400
-    EXPECT_EQ(Count(Money), money - 150);
+    game->Play("tap GetMore\nuntil Buy1 3\nwait 0.6\ntap Buy1\nuntil CoinsHintScreen 3\nwait 0.6"); // 500
+    EXPECT_EQ(Count(Money), money - 200);
     EXPECT_EQ(Chests().GetCountPlayerChest(ChestType::middle), 0);
 }
 

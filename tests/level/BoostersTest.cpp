@@ -163,7 +163,7 @@ TEST(ExtraWords, FillTheJarUntilItPays) {
         }
     EXPECT_EQ(found, 6);
     game.Play("until Continue 3\ntap Continue\nwait 4");
-    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentDiamond, diamonds + 10);
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentDiamond, diamonds + 5);
     EXPECT_EQ(Driver::GameHooks().screen(), "GameScreen");
     EXPECT_EQ(Session().RewardExtraWordCount(), 0);
 }

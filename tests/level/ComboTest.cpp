@@ -21,7 +21,7 @@ TEST(Combo, CanBeBoughtBackAfterAMistake) {
     folder.StandAtLevel(12); // TRAIN RAIN ANT TIN ART
     GameRun game(folder);
     auto& diamonds = DataController::Instance()->GetGameData()->CurrentDiamond;
-    diamonds = 4;
+    diamonds = 1;
     game.EnterLevel();
     game.Play("swipe RAIN\nwait 2\nswipe ANT\nwait 2\nswipe TIN\nwait 3");
     EXPECT_EQ(Session().ComboValue(), 1); // the first two words only warm up
@@ -31,11 +31,11 @@ TEST(Combo, CanBeBoughtBackAfterAMistake) {
 
     game.Play("tap ComboRestore\nuntil ShopGemsScreen 3\nwait 1"); // a diamond is missing
     EXPECT_EQ(Session().ComboValue(), 0);
-    EXPECT_EQ(diamonds, 4);
+    EXPECT_EQ(diamonds, 1);
     diamonds = 12;
     game.Play("tap Close\nwait 2\ntap ComboRestore\nwait 2");
     EXPECT_EQ(Session().ComboValue(), 1);
-    EXPECT_EQ(diamonds, 7);
+    EXPECT_EQ(diamonds, 10);
 
     game.Play("swipe ART\nwait 0.1\nswipe TRAIN\nuntil ScreenLevelCompleted 15"); // two drops in a row
     EXPECT_EQ(Session().CompletedComboCount(), 1);
@@ -64,6 +64,6 @@ TEST(Combo, OfALastWordThatFireworksRevealIsPaid) {
         game.Play("swipe " + word + "\nwait 1.2"); // the last one lands before they are done
     game.Play("tap FireworksSlot\nuntil ScreenLevelCompleted 10\nwait 2");
     EXPECT_EQ(Session().CompletedComboCount(), 1);
-    EXPECT_EQ(diamonds, before + 5 + 10); // its coins and the combo
+    EXPECT_EQ(diamonds, before + 5 + 3); // its coins and the combo
     EXPECT_TRUE(FindShown("ComboCount"));
 }

@@ -122,7 +122,7 @@ TEST_F(CompletionTest, AReplayTakesItsCoinsBackAndCountsOnce) {
     game->Play("swipe BAT\nwait 1\ntap Gear\nwait 0.5\ntap Exit\nuntil Play 10\nwait 1\n"
                "tap Play\nuntil Wheel 10\nwait 1.2"); // it is left for a while
     Solve();
-    EXPECT_EQ(Game().CurrentMoney, coins + 3 * 2);
+    EXPECT_EQ(Game().CurrentMoney, coins + 3);
     game->Play("until Replay 5\nwait 0.5\ntap Replay\nuntil GameScreen 5\nwait 1");
     EXPECT_EQ(Game().CurrentMoney, coins);
     EXPECT_EQ(Game().CurrentLevel, 3);
@@ -149,7 +149,7 @@ TEST(Replay, PaysNothingTwice) {
         for (const auto& word : level->levelData->Words()) game.Play("swipe " + word->Word + "\nwait 1.5");
         game.Play("until ScoreScreen 10");
         EXPECT_EQ(Game().CurrentTickets, 1) << language;
-        EXPECT_EQ(Game().CurrentDiamond, 50 + 10) << language;
+        EXPECT_EQ(Game().CurrentDiamond, 50 + 3) << language;
         EXPECT_EQ(Game().CurrentPiggyBankGems, 10) << language;
         game.Play("until Replay 5\nwait 0.5\ntap Replay\nuntil GameScreen 5\nwait 1");
     }
@@ -165,7 +165,7 @@ TEST_F(CompletionTest, TheHighestScoreOpensItsGiftOnce) {
     EXPECT_EQ(Screen(), "ScoreScreen");
     game->Play("tap Anywhere\nuntil ScreenAdditionalReward 5\nwait 2");
     game->Play("tap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 6");
-    EXPECT_EQ(Game().CurrentDiamond, diamonds + 10);
+    EXPECT_EQ(Game().CurrentDiamond, diamonds + 3);
     game->Play("wait 1\ntap Anywhere\nuntil ScreenLevelCompleted 5");
 }
 
@@ -196,8 +196,8 @@ TEST(CompletionVideo, MultipliesTheRewardOfTheCombo) {
     network.Noticed.Raise(AdNotice::RewardedEnded, {});
     network.Noticed.Raise(AdNotice::RewardedClosed, {});
     game.Play("wait 0.2");
-    EXPECT_EQ(FindShown("ComboCount")->Get<Text>()->text, "30");
-    EXPECT_EQ(Game().CurrentDiamond, 50 + 30);
+    EXPECT_EQ(FindShown("ComboCount")->Get<Text>()->text, "9");
+    EXPECT_EQ(Game().CurrentDiamond, 50 + 9);
     EXPECT_FALSE(FindShown("Ads"));
     ShowAgain(game);
     EXPECT_TRUE(FindShown("ComboCount"));

@@ -37,7 +37,7 @@ TEST(PlayLevel, LeadsFromTheLogoToTheSecondLevel) {
               "4\ntap Next\nwait 4");
     EXPECT_EQ(Screen(), "GameScreen");
     EXPECT_EQ(Game().CurrentLevel, 2);
-    EXPECT_EQ(Game().CurrentMoney, 200 + 2 * 2);
+    EXPECT_EQ(Game().CurrentMoney, 200 + 2);
     EXPECT_EQ(Game().CurrentTickets, 1);
     EXPECT_EQ(log.All(), "");
 }
@@ -116,7 +116,7 @@ TEST(PlayLevel, FindsWhatTheLastSwipeHadFilled) {
     GameRun game(folder);
     game.EnterLevel();
     game.Play("until ScreenLevelCompleted 10");
-    EXPECT_EQ(Game().CurrentMoney, 3 * 2);
+    EXPECT_EQ(Game().CurrentMoney, 3);
 }
 
 TEST(PlayLevel, StaysWonWhenTheGameIsClosedAtOnce) {
@@ -152,7 +152,7 @@ TEST(PlayLevel, CompletesAComboWithoutMistakes) {
     for (std::string word : {"TRAIN", "RAIN", "ANT", "TIN", "ART"}) game.Play("swipe " + word + "\nwait 1.5");
     EXPECT_TRUE(Session().IsComboCompleted());
     game.Play("until ScreenLevelCompleted 10\nwait 1");
-    EXPECT_EQ(Game().CurrentDiamond, 50 + 10);
+    EXPECT_EQ(Game().CurrentDiamond, 50 + 3);
 }
 
 TEST(PlayLevel, ForgetsASwipeThatAScreenCutsOff) {

@@ -141,7 +141,7 @@ TEST_F(PlayRoomTest, AFullRoomCompletesItsHouse) {
     Start(0, "0123456", 2);
     game->Play("until ScreenHomeComplete 6");
     EXPECT_TRUE(House()->IsComplete);
-    EXPECT_EQ(Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Money), 300);
+    EXPECT_EQ(Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Money), 100);
 }
 
 TEST_F(PlayRoomTest, WithoutTicketsALevelIsStartedFromTheRoom) {

@@ -104,19 +104,19 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
     int coins = DataController::Instance()->GetGameData()->CurrentMoney;
     PlayTasks();
     EXPECT_EQ(way, "0.1.0 0.1.1 0.1.2 "
-                   "1.1.0+100+0 1.1.1 1.1.3 1.1.3+100+0 1.1.4 "
-                   "1.2.0+200+15 1.2.1 1.2.2 1.2.3+100+0 1.2.4 1.2.5 1.2.6+0+10 1.2.7 "
-                   "1.3.0+300+25 1.3.1 1.3.2 1.3.3+100+0 1.3.4 1.3.5 "
-                   "1.4.0+300+25 1.4.1 1.4.2 1.4.2+100+0 1.4.3 1.4.4 "
-                   "1.5.0+300+25 1.5.1 1.5.1 1.5.2+100+0 1.5.3 1.5.4+0+10 1.5.5 "
-                   "2.1.0+900+80 2.1.1 2.1.2 2.1.3+100+0 2.1.4 "
-                   "2.2.0+300+25 2.2.1 2.2.1 2.2.2+100+0 2.2.3 "
-                   "2.3.0+300+25 2.3.1 2.3.2 2.3.3+0+10 2.3.4 "
-                   "2.4.0+1000+90");
+                   "1.1.0+50+0 1.1.1 1.1.3 1.1.3+50+0 1.1.4 "
+                   "1.2.0+100+10 1.2.1 1.2.2 1.2.3+50+0 1.2.4 1.2.5 1.2.6+0+5 1.2.7 "
+                   "1.3.0+100+10 1.3.1 1.3.2 1.3.3+50+0 1.3.4 1.3.5 "
+                   "1.4.0+100+10 1.4.1 1.4.2 1.4.2+50+0 1.4.3 1.4.4 "
+                   "1.5.0+100+10 1.5.1 1.5.1 1.5.2+50+0 1.5.3 1.5.4+0+5 1.5.5 "
+                   "2.1.0+350+40 2.1.1 2.1.2 2.1.3+50+0 2.1.4 "
+                   "2.2.0+100+10 2.2.1 2.2.1 2.2.2+50+0 2.2.3 "
+                   "2.3.0+100+10 2.3.1 2.3.2 2.3.3+0+5 2.3.4 "
+                   "2.4.0+350+45");
     EXPECT_TRUE(FindShown("StoryEnd"));
     EXPECT_EQ(Localization::Language(), GetParam().second);
     EXPECT_EQ(Tickets(), 95); // what the tasks cost, and what chapters and episodes pay
-    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentMoney - coins, 4400);
+    EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentMoney - coins, 1700);
     EXPECT_EQ(log.All(), "");
 }
 INSTANTIATE_TEST_SUITE_P(InTwoLanguages, WholeStoryTest,

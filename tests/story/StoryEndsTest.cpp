@@ -36,7 +36,7 @@ TEST_F(StoryEndsTest, AChapterLeadsToTheNextOne) {
     EXPECT_TRUE(FindShown("ScreenNewLocation")); // where that begins
     StoryPlayer(*game).GoOnUntil("MainScreen");
     EXPECT_EQ(MainStory::Instance()->currentChapter, 2);
-    EXPECT_EQ(Coins(), 200);
+    EXPECT_EQ(Coins(), 100);
 }
 
 // The story stands in the next chapter by then.
@@ -53,9 +53,9 @@ TEST_F(StoryEndsTest, AFinishedChapterShowsItsOwnGifts) {
 TEST_F(StoryEndsTest, TheLastChapterEndsTheEpisode) {
     DoLastTask(2, 3, 3);
     ASSERT_TRUE(FindShown("ScreenEpisodeComplete"));
-    EXPECT_EQ(Coins(), 1000); // all is paid, and the bar counts what was shown
-    EXPECT_EQ(Service<CurrencyService>()->GetShownCount(RewardTypeEnum::Money), 400);
+    EXPECT_EQ(Coins(), 350); // all is paid, and the bar counts what was shown
+    EXPECT_EQ(Service<CurrencyService>()->GetShownCount(RewardTypeEnum::Money), 150);
     TakeReward();
     StoryPlayer(*game).GoOnUntil("MainScreen"); // past a place that is new to this player
-    EXPECT_EQ(Service<CurrencyService>()->GetShownCount(RewardTypeEnum::Money), 1000);
+    EXPECT_EQ(Service<CurrencyService>()->GetShownCount(RewardTypeEnum::Money), 350);
 }
