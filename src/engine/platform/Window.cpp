@@ -8,6 +8,7 @@
 #include "engine/platform/AudioDevice.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/Watchdog.h"
+#include "engine/render/Pixels.h"
 #include "engine/render/Renderer.h"
 #include "engine/render/Textures.h"
 #include "engine/render/View.h"
@@ -15,7 +16,6 @@
 #include "engine/ui/Pointer.h"
 
 #include <SDL.h>
-#include <SDL_image.h>
 
 #include <string_view>
 #include <utility>
@@ -35,12 +35,8 @@ void FitView(SDL_Window* window) {
 }
 
 void SetIcon(SDL_Window* window, const std::string& icon) {
-    std::string file = Files::Find(icon, {".png"});
-    if (file.empty()) return;
-    std::string data = Files::Read(file);
-    SDL_Surface* picture = IMG_Load_RW(SDL_RWFromConstMem(data.data(), static_cast<int>(data.size())), 1);
-    SDL_SetWindowIcon(window, picture);
-    SDL_FreeSurface(picture);
+    std::string file = Files::Find(icon, {".picture"});
+    if (!file.empty()) SDL_SetWindowIcon(window, Pixels::Read(file).get());
 }
 
 } // namespace

@@ -31,6 +31,7 @@
 #include <chrono>
 #include <cstdio>
 #include <cstring>
+#include <ctime>
 #include <filesystem>
 #include <fstream>
 #include <optional>
@@ -87,15 +88,25 @@ void OpenWindow(const CommandLine& line, const ProgramSetup& setup) {
     Templates::AddCheck(ReadPicturesAhead);
 }
 
+// Without what it waits for: the screen, the disk, other programs.
+double OwnSeconds() {
+    timespec time{};
+    ::clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) * 1e-9;
+}
+
 void RunWindow(const std::function<bool()>& goesOn) {
     using Time = std::chrono::steady_clock;
     auto last = Time::now();
     while (Window::TakeEvents() && goesOn()) {
         auto now = Time::now();
+        double begin = OwnSeconds();
         Part<FrameLoop>().Step(std::chrono::duration<double>(now - last).count());
         last = now;
         bool changed = Renderer::Show(DrawOrder::Draw);
         Textures::BringOne();
+        if (double own = OwnSeconds() - begin; own > FrameSeconds)
+            Log::Info("Late frame: {:.0f} ms", own * 1e3);
         // Where the screen does not keep the pace; a little less than a frame, so as not to miss its next
         // one.
         int rate = Part<FrameLoop>().targetRate;

@@ -4,11 +4,17 @@
 #include "engine/data/Files.h"
 
 #include <SDL.h>
-#include <SDL_image.h>
+#include <zstd.h>
+
+#include <algorithm>
+#include <array>
+#include <cstring>
 
 namespace Engine {
 
 namespace {
+
+constexpr std::size_t HeaderSize = 8; // width and height, as tools/MakePicture writes them
 
 template <class Change> void ChangePixels(SDL_Surface& surface, Change change) {
     for (int y = 0; y < surface.h; ++y) {
@@ -27,17 +33,23 @@ void MultiplyByAlpha(Uint8* pixel) {
     for (int i = 0; i < 3; ++i) pixel[i] = static_cast<Uint8>((pixel[i] * pixel[3] + 127) / 255);
 }
 
-Surface ReadFrom(const std::string& data, const std::string& file) {
-    Surface read(IMG_Load_RW(SDL_RWFromConstMem(data.data(), static_cast<int>(data.size())), 1),
-                 SDL_FreeSurface);
-    if (!read) throw DataError(file + ": " + IMG_GetError());
-    if (read->format->format == SDL_PIXELFORMAT_RGBA32) return read;
-    return {SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface};
+void DivideByAlpha(Uint8* pixel) {
+    if (pixel[3] == 255 || pixel[3] == 0) return;
+    for (int i = 0; i < 3; ++i)
+        pixel[i] = static_cast<Uint8>(std::min(255, (pixel[i] * 255 + pixel[3] / 2) / pixel[3]));
 }
 
-void Apply(SDL_Surface& surface, Pixels::Look look) {
-    if (look.grey) ChangePixels(surface, MakeGrey);
-    if (look.multiplied) ChangePixels(surface, MultiplyByAlpha);
+Surface ReadFrom(const std::string& data, const std::string& file, Pixels::Look look) {
+    Vector2 size = Pixels::SizeOf(data, file);
+    Surface read(SDL_CreateRGBSurfaceWithFormat(0, static_cast<int>(size.x), static_cast<int>(size.y), 32,
+                                                SDL_PIXELFORMAT_RGBA32),
+                 SDL_FreeSurface);
+    auto bytes = static_cast<std::size_t>(read->pitch * read->h);
+    if (ZSTD_decompress(read->pixels, bytes, data.data() + HeaderSize, data.size() - HeaderSize) != bytes)
+        throw DataError(file + ": a damaged picture");
+    if (look.grey) ChangePixels(*read, MakeGrey);
+    if (!look.multiplied) ChangePixels(*read, DivideByAlpha);
+    return read;
 }
 
 } // namespace
@@ -45,19 +57,26 @@ void Apply(SDL_Surface& surface, Pixels::Look look) {
 Pixels::Pixels(std::string file, Look look)
     : _file(std::move(file)), _read(Files::Reader(_file)), _look(look) {}
 
-Surface Pixels::Read(const std::string& file) { return ReadFrom(Files::Read(file), file); }
+Vector2 Pixels::SizeOf(const std::string& data, const std::string& file) {
+    std::array<Sint32, 2> size{};
+    if (data.size() >= HeaderSize) std::memcpy(size.data(), data.data(), HeaderSize);
+    for (int side : size)
+        if (side <= 0 || side > 16384) throw DataError(file + ": a picture of impossible size");
+    return {static_cast<float>(size[0]), static_cast<float>(size[1])};
+}
 
-Surface Pixels::Convert(SDL_Surface& surface, Look look) {
+Surface Pixels::Read(const std::string& file) { return ReadFrom(Files::Read(file), file, {false, false}); }
+
+Surface Pixels::Convert(SDL_Surface& surface, bool multiplies) {
     Surface copy(SDL_ConvertSurfaceFormat(&surface, SDL_PIXELFORMAT_RGBA32, 0), SDL_FreeSurface);
-    Apply(*copy, look);
+    if (multiplies) ChangePixels(*copy, MultiplyByAlpha);
     return copy;
 }
 
 void Pixels::Decode() {
     std::call_once(_once, [this] {
         try {
-            _surface = ReadFrom(_read(), _file);
-            Apply(*_surface, _look);
+            _surface = ReadFrom(_read(), _file, _look);
         } catch (const std::exception& error) {
             _error = error.what();
         }

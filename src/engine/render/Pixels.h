@@ -1,5 +1,7 @@
 #pragma once
 
+#include "engine/data/Geometry.h"
+
 #include <atomic>
 #include <functional>
 #include <memory>
@@ -25,8 +27,9 @@ public:
     bool IsReady() const { return _ready; }
     SDL_Surface& Get(); // throws DataError
 
-    static Surface Read(const std::string& file); // as it is; throws DataError
-    static Surface Convert(SDL_Surface& surface, Look look);
+    static Vector2 SizeOf(const std::string& data, const std::string& file); // its beginning is enough
+    static Surface Read(const std::string& file); // not multiplied; throws DataError
+    static Surface Convert(SDL_Surface& surface, bool multiplies);
 
 private:
     std::string _file;

@@ -4,6 +4,7 @@
 #include "engine/data/Files.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/Resources.h"
+#include "engine/render/Pixels.h"
 
 #include <nlohmann/json.hpp>
 
@@ -29,17 +30,6 @@ struct Borders {
     }
 };
 
-Vector2 ReadPngSize(const std::string& header, const std::string& file) {
-    if (header.size() < 24 || header.compare(1, 3, "PNG") != 0) throw DataError(file + ": not a PNG picture");
-    auto number = [&](std::size_t at) {
-        unsigned value = 0;
-        for (std::size_t i = 0; i < 4; ++i) value = value << 8 | static_cast<unsigned char>(header[at + i]);
-        if (value == 0 || value > 16384) throw DataError(file + ": a picture of impossible size");
-        return static_cast<float>(value);
-    };
-    return {number(16), number(20)};
-}
-
 } // namespace
 
 void Sprite::Describe(TypeBuilder& type) { type.Base<Record>(); }
@@ -47,9 +37,9 @@ void Sprite::Describe(TypeBuilder& type) { type.Base<Record>(); }
 void Sprite::AddLoader() {
     Resources::AddLoader<Sprite>([](const std::string& path) {
         auto sprite = MakeShared<Sprite>();
-        sprite->_file = Files::Find(path, {".png"});
+        sprite->_file = Files::Find(path, {".picture"});
         if (sprite->_file.empty()) throw DataError("there is no such picture");
-        sprite->_size = ReadPngSize(Files::Read(sprite->_file, 24), sprite->_file);
+        sprite->_size = Pixels::SizeOf(Files::Read(sprite->_file, 8), sprite->_file);
         const auto& borders = Part<Borders>().byPath;
         if (auto edges = borders.find(path); edges != borders.end()) sprite->_edges = edges->second;
         return sprite;

@@ -84,6 +84,7 @@ std::shared_ptr<Pixels> Textures::Begin(const Sprite& sprite, bool grey) {
 }
 
 void Textures::ReadAhead(const Sprite& sprite) {
+    if (!Renderer::IsOpen()) return;
     auto& self = Part<Textures>();
     Picture& picture = self._pictures[sprite.File()];
     std::size_t size = BytesOf(sprite.Size());
@@ -140,7 +141,7 @@ void Textures::MakeRoom(std::size_t size) {
 }
 
 Region Textures::Add(SDL_Surface& surface) {
-    Surface pixels = Pixels::Convert(surface, {false, Renderer::MultipliesColours()});
+    Surface pixels = Pixels::Convert(surface, Renderer::MultipliesColours());
     return Part<Textures>().AddToPage(*pixels);
 }
 

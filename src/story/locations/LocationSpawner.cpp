@@ -5,6 +5,7 @@
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
 #include "engine/data/Resources.h"
+#include "engine/render/Textures.h"
 #include "engine/ui/CanvasGroup.h"
 #include "minigames/MiniGameController.h"
 #include "renovation/map/HousesMap.h"
@@ -39,7 +40,8 @@ static Shared<LocationInformation> LocationOf(const Shared<StoryLevel>& group) {
 
 // The task that it belongs to counts as done already, but is still being told.
 static bool IsInMiniGame() {
-    auto miniGames = GameManager::Instance()->GetMiniGameController();
+    auto manager = GameManager::Instance();
+    auto miniGames = manager ? manager->GetMiniGameController() : Ref<MiniGameController>();
     return miniGames && miniGames->CurrentMiniGameConfig();
 }
 
@@ -53,6 +55,11 @@ static Shared<LocationInformation> CurrentLocation() {
     auto story = MainStory::Instance();
     auto location = IsInMiniGame() ? Shared<LocationInformation>() : LocationOf(story->CurrentStoryLevel());
     return location ? location : LocationOf(story->LastCompletedStoryLevel());
+}
+
+void LocationSpawner::ReadAhead() {
+    if (CurrentEpisode() <= 0) return; // at home, which the scene names
+    if (auto location = CurrentLocation()) Textures::ReadAhead(*location->locationBack->locationBackSprite);
 }
 
 void LocationSpawner::LocationSpawn() {

@@ -21,6 +21,8 @@ public:
     static Ref<LocationSpawner> Instance() { return Part<Known>().instance; }
     static void Describe(TypeBuilder& type);
 
+    static void ReadAhead(); // the picture that will show when the hub comes
+
     void LocationSpawn();
     void LocationSpawn(const Shared<StoryLevel>& storyLevel); // for editors
     void ShowLocation(const LocationItemConfig& art);

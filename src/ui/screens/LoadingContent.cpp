@@ -7,6 +7,7 @@
 #include "services/analytics/AnalyticsService.h"
 #include "services/dlc/CheckForDownloadDlc.h"
 #include "services/dlc/DLCBackdownloader.h"
+#include "story/locations/LocationSpawner.h"
 
 #include <algorithm>
 
@@ -39,9 +40,10 @@ Task<> LoadingContent::LoadScene() {
     _currentTime = 0;
     progressBarImage->SetValue(0);
     _isStartSceneLoad = true;
+    LocationSpawner::ReadAhead();
+    auto load = World::LoadSceneInBackground(_SCENE_NAME); // its pictures come while the bar fills
     while (_currentTime < _timeLoad) co_await NextFrame();
     _isStartSceneLoad = false;
-    auto load = World::LoadSceneInBackground(_SCENE_NAME);
     progressBarImage->SetValue(0.96f);
     load->allow.Finish();
     co_await load->done;
