@@ -27,7 +27,7 @@ void ChestsScreen::OnScreenCreated() {
 }
 
 void ChestsScreen::OnShow() {
-    SetCanUseButton(true);
+    SetCanUseButton(false); // until it is there: what a tap plays would leave it half faded
     InitTopBar();
     LocationSpawner::Instance()->ShowChestsBackground();
     _anim->Play("Show");
@@ -36,6 +36,11 @@ void ChestsScreen::OnShow() {
     StartCheckInactivity();
     topBar->ShowAnimation();
     RepositoryBase::AdsRepository().InterstitialInfo->Reset();
+}
+
+void ChestsScreen::EndAnimateShow() {
+    SetCanUseButton(true);
+    GUIScreen::EndAnimateShow();
 }
 
 void ChestsScreen::OnHide() {

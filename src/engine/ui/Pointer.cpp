@@ -144,6 +144,12 @@ void Pointer::HoverOver(Finger& finger, Ref<Object> hit, const PointerEvent& eve
     Tell(entered, &IPointerHover::OnPointerEnter, event);
 }
 
+bool Pointer::IsHeldByAnother(const Finger& finger) const {
+    return finger.dragTarget && std::ranges::any_of(_fingers, [&](const Finger& other) {
+               return &other != &finger && other.down && other.dragTarget == finger.dragTarget;
+           });
+}
+
 // Who is pressed here keeps what follows, wherever the finger or the object goes.
 void Pointer::PressOn(Finger& finger, const PointerEvent& event) {
     finger.down = true;
@@ -152,8 +158,12 @@ void Pointer::PressOn(Finger& finger, const PointerEvent& event) {
     finger.upTarget = Nearest<IPointerUp>(finger.hit);
     finger.clickTarget = Nearest<IPointerClick>(finger.hit);
     finger.dragTarget = Nearest<IPointerDrag>(finger.hit);
+    auto downTarget = Nearest<IPointerDown>(finger.hit);
+    if (IsHeldByAnother(finger)) // what is dragged follows one finger
+        for (Ref<Object>* target : {&finger.upTarget, &finger.clickTarget, &downTarget, &finger.dragTarget})
+            if (*target == finger.dragTarget) *target = {};
     Tell(finger.dragTarget, &IPointerDrag::OnDragPossible, event);
-    Tell(Nearest<IPointerDown>(finger.hit), &IPointerDown::OnPointerDown, event);
+    Tell(downTarget, &IPointerDown::OnPointerDown, event);
 }
 
 void Pointer::DragOn(Finger& finger, const PointerEvent& event) {

@@ -54,6 +54,7 @@ private:
     bool MustWait(const Input& input) const;
     void Take(const Input& input);
     void HoverOver(Finger& finger, Ref<Object> hit, const PointerEvent& event);
+    bool IsHeldByAnother(const Finger& finger) const;
     void PressOn(Finger& finger, const PointerEvent& event);
     void DragOn(Finger& finger, const PointerEvent& event);
     void ReleaseFrom(Finger& finger, const PointerEvent& event);

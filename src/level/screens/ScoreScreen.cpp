@@ -151,8 +151,11 @@ void ScoreScreen::OnReplayClicked() {
 }
 
 Task<> ScoreScreen::OnPaidSuccess() {
-    topBar->ShowAnimation();
-    co_await Seconds(1);
+    bool hasPrice = EnergyManager::Instance().IsEnergyActive();
+    if (hasPrice) {
+        topBar->ShowAnimation();
+        co_await Seconds(1);
+    }
     auto manager = GameManager::Instance();
     auto& core = RepositoryBase::CoreRepository();
     manager->IsStartingGame = true;
@@ -161,6 +164,10 @@ Task<> ScoreScreen::OnPaidSuccess() {
     manager->GameController()->OnReplay(); // saves the level as the current one again
     core.WordConnectGameBoard->Setup();
     core.GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    if (!hasPrice) {
+        ReplayHide();
+        co_return;
+    }
     constexpr int icons = 5;
     FlyCurrencyAfterCollect::Instance()->FlySpentEnergy(topBar->GetCurrencyTransform(RewardTypeEnum::Energy),
                                                         &_replayButton->Host(), _replayCost, icons,
@@ -168,7 +175,7 @@ Task<> ScoreScreen::OnPaidSuccess() {
 }
 
 Task<> ScoreScreen::ReplayHide() {
-    topBar->HideAnimation();
+    if (EnergyManager::Instance().IsEnergyActive()) topBar->HideAnimation();
     co_await HideAsync();
     GameManager::Instance()->ReplayLevel();
 }

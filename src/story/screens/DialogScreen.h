@@ -37,6 +37,7 @@ private:
     void TryAdvance();
     void Advance();
     void AnswerClicked(int index);
+    Routine LetSkip();
     void SkipDialog();
     void EndDialog();
     void ClearDialog();
@@ -56,6 +57,7 @@ private:
     Shared<BaseNode> _activeNode;
     bool _dialogSkipped = false, _isRenovationDialog = false;
     Action _renovationDialogEndAction;
+    Routine _skipLock;
 };
 
 } // namespace Quillmere
