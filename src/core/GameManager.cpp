@@ -159,8 +159,12 @@ Shared<GameLevelInformation> GameManager::CurrentDailyLevel() {
     bool isFirst = calendar->CurrentDailyLevel < 3; // those are for learning, on whatever date
     int index = isFirst ? calendar->LevelListIndex : DailyLevelOf(daily.CalendarDate());
     daily.SetLevelListIndex(index);
-    auto levels = RepositoryBase::ConfigRepository().DailyLevels()->GetGameLevels(CurrentLanguageType, index);
-    auto at = static_cast<std::size_t>(std::max(index - 1, 0));
+    int position = index;
+    auto levels =
+        RepositoryBase::ConfigRepository().DailyLevels()->GetGameLevels(CurrentLanguageType, position);
+    if (position != index && levels.size() > 1) // all were played: they come again, one after the other
+        position = (index - 1) % (static_cast<int>(levels.size()) - 1) + 1;
+    auto at = static_cast<std::size_t>(std::max(position - 1, 0));
     return at < levels.size() ? levels[at]->gameLevelInfo : Shared<GameLevelInformation>();
 }
 

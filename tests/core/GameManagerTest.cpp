@@ -92,6 +92,11 @@ TEST(GameManager, ADateKeepsItsDailyLevel) {
     calendar->CurrentDailyLevel = 3;
     for (int i = 0; i < 2; ++i) EXPECT_EQ(manager->CurrentDailyLevel()->GameLevelId, 2);
     EXPECT_EQ(calendar->LevelListIndex, 3);
+    calendar->LevelListIndex = 9; // all were played: from then on they come again
+    for (int id : {1, 2, 3}) {
+        calendar->_bindedLevels.clear();
+        EXPECT_EQ(manager->CurrentDailyLevel()->GameLevelId, id);
+    }
     RepositoryBase::ConfigRepository().DailyLevels()->_dailyLevels.clear();
     EXPECT_FALSE(manager->CurrentDailyLevel());
 }

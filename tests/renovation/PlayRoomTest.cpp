@@ -6,6 +6,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "engine/LogLines.h"
+#include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"
 #include "renovation/Renovation.h"
 #include "ui/GUIController.h"
@@ -158,4 +159,16 @@ TEST_F(PlayRoomTest, PlayersOfTheOldBalanceTalkAndGetChests) {
     game->Play(
         "until NewChestScreen 3\nwait 1\ntap Continue\nuntil Face 5\nwait 1.5\ntap Info\nuntil PartText 2");
     EXPECT_EQ(FindShown("PartText")->Get<Text>()->text, "0%");
+}
+
+TEST_F(PlayRoomTest, AFingerPointsAtPlayWhileThereAreLevels) {
+    Start(0, "0");
+    for (int level : {12, 301}) {
+        DataController::Instance()->GetGameData()->CurrentLevel = level;
+        Pointer::Press({20, 500});
+        game->Frame();
+        Pointer::Release({20, 500});
+        game->Run(2);
+        EXPECT_EQ(!!FindShown("PlayHint"), level == 12) << level;
+    }
 }

@@ -1,5 +1,6 @@
 #include "renovation/screens/room/RoomHints.h"
 
+#include "core/GameManager.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
@@ -64,7 +65,7 @@ Routine RoomHints::JumpArrow() {
     float period = settings.arrowAppiarancePeriod, pause = settings._waitArrowsTime;
     auto room = _screen->CurrentRoom();
     bool isTaskReady = room && room->IsEnoughCurrencyToAnyActiveTask();
-    bool canPlay = Service<CurrencyService>()->CanPayLevel();
+    bool canPlay = GameManager::Instance()->IsCanStartGame() && Service<CurrencyService>()->CanPayLevel();
     while (Host().IsActiveInScene()) {
         if (TutorialManager::Instance()->IsShowTutorial() || !_screen->CanUseButton()) {
             co_await Seconds(period);
