@@ -64,7 +64,7 @@ struct NewPlayerTest : testing::Test {
             Tap("TakeLook");
             game.Run(3); // a gift may follow
             player.GoOnUntil([] {
-                return MainStory::Instance()->IsPrologueBegun() ||
+                return Screen() == "GameScreen" || // the room is done
                        (Screen() == "RoomScreen" &&
                         GUIController::Instance()->CurrentScreen()->CanUseButton());
             });
@@ -119,7 +119,12 @@ TEST_P(WholeGameTest, LeadsFromTheFirstStartToTheLastWordOfTheStory) {
     EXPECT_EQ(BuildFirstRoom(), (std::vector{3, 5, 7, 9}));
     EXPECT_TRUE(DataController::Instance()->GetRenovationData()->HomesData.front()->IsComplete);
 
-    StoryPlayer{game}.GoOnUntil(StoryPlayer::IsAtHub);
+    // A talk after each of the next two levels, and a level after each talk.
+    for (int i = 0; i < 100 && !StoryPlayer::IsAtHub(); ++i)
+        if (Screen() == "GameScreen")
+            SolveLevel();
+        else if (!Tap("Hub"))
+            GoOn();
     EXPECT_TRUE(FindShown("TaskFace"));
     EXPECT_TRUE(FindShown("OpenMap")); // both roads are open
 

@@ -243,17 +243,17 @@ const Moment moments[] = {
      "level 3, 0 coins, 50 diamonds, 1 tickets", nullptr, "", ShowScoreAtOnce},
     {"the daily bonus is a chest", 3, "until Claim 10\nwait 0.5\ntap Claim\nuntil NewChestScreen 3",
      "level 3, 0 coins, 50 diamonds, 0 tickets", Chests, "1 chests, day 4", nullptr, ShowChestDay},
-    // A task costs a ticket. It is done once its talk was heard.
+    // A task costs two tickets. It is done once its talk was heard.
     {"a task's talk is heard", 6, "wait 0.1", "level 6, 0 coins, 50 diamonds, 9 tickets", Story,
      "1.1.0, 0 found", nullptr, DoTask, R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":0})"},
     {"the talk of a task from the journal is heard", 6, "wait 0.1",
      "level 6, 0 coins, 50 diamonds, 9 tickets", Story, "1.1.0, 0 found", nullptr, StartFromJournal,
      R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":0})"},
     {"a task is done, and its chapter's gift is due", 6, "wait 0.1",
-     "level 6, 50 coins, 50 diamonds, 8 tickets", Story, "1.1.3, 1 found", nullptr, DoTaskUpTo<TaskComplete>,
+     "level 6, 50 coins, 50 diamonds, 7 tickets", Story, "1.1.3, 1 found", nullptr, DoTaskUpTo<TaskComplete>,
      R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 2},
     {"the chapter's gift was taken", 6, "tap Box\nuntil Claim 5\nwait 0.5\ntap Claim\nwait 0.5",
-     "level 6, 50 coins, 50 diamonds, 8 tickets", Story, "1.1.3, 1 found", nullptr, DoTaskUpTo<Gift>,
+     "level 6, 50 coins, 50 diamonds, 7 tickets", Story, "1.1.3, 1 found", nullptr, DoTaskUpTo<Gift>,
      R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 2},
     {"a chapter and its episode are complete", 6, "wait 0.1", "level 6, 350 coins, 90 diamonds, 6 tickets",
      Story, "2.1.0, 0 found", nullptr, DoTaskUpTo<ChapterComplete>,
@@ -286,12 +286,12 @@ const Moment moments[] = {
      ItemsOfLevel, "1", nullptr, CollectItem},
     {"the last stage of a live event pays", 12, "until ScreenAdditionalReward 9",
      "level 12, 0 coins, 100 diamonds, 3 tickets", EventState, "over", nullptr, FillLastStage},
-    {"the last word of a daily puzzle was found", 7,
+    {"the last word of a daily puzzle was found", 17,
      "wait 2\ntap Calendar\nwait 2\ntap Play\nuntil DailyGameScreen 10\nwait 2\ntap Dark\nwait 1\n"
      "swipe GRAPE\nwait 3\ntap Dark\nwait 1\nswipe LEMON\nwait 3\nswipe PLUM\nwait 3\nswipe PEAR\nwait 0.1",
-     "level 7, 4 coins, 50 diamonds, 0 tickets", DaysOfCalendar, "1 days, 0 gifts", nullptr, StayAtHub},
-    {"the calendar's gift appears", 7, "tap Calendar\nuntil Continue 10",
-     "level 7, 70 coins, 50 diamonds, 0 tickets", DaysOfCalendar, "4 days, 1 gifts", GiveCoinsForFourDays,
+     "level 17, 4 coins, 50 diamonds, 0 tickets", DaysOfCalendar, "1 days, 0 gifts", nullptr, StayAtHub},
+    {"the calendar's gift appears", 17, "tap Calendar\nuntil Continue 10",
+     "level 17, 70 coins, 50 diamonds, 0 tickets", DaysOfCalendar, "4 days, 1 gifts", GiveCoinsForFourDays,
      PassFourDays},
 };
 

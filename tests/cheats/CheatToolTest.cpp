@@ -45,6 +45,9 @@ struct CheatRun : GameRun {
         PassTutorials();
         CheatTool::Instance()->Host().GetDown<InputField>()->SetText("");
         Player().AnyDailyLevelWasCompleted = true; // he knows the calendar, as in the save of before
+        auto bonus = DataController::Instance()->GetDailyBonusData(); // and has had his daily bonus
+        bonus->IsFirstDailyBonus = false;
+        bonus->NextDailyBonusTime = "3000000000000000000";
         Play("tap Gear\nwait 0.5\ntap Exit\nuntil TopBar 5\nwait 2");
         if (FindShown("CoreEventInfoScreen")) Play("tap Close\nwait 1");
         PassTutorials();
@@ -212,7 +215,7 @@ TEST_P(CheatToolPages, WinsALevelAndFillsItsBoosters) {
 
 TEST_P(CheatToolPages, ChangesTheCalendarAndWinsADailyPuzzle) {
     PlayerFolder folder;
-    CheatRun game(folder, 9, GetParam());
+    CheatRun game(folder, 17, GetParam());
     game.Play("tap Calendar\nuntil Days 5\nwait 1.5");
     game.PassTutorials();
     game.Play("tap Earlier\nwait 0.3");

@@ -17,7 +17,7 @@ struct SoundTest : ::testing::Test {
     Ref<SoundManager> sounds = SoundManager::Instance();
 
     const std::string& AtLevel12() {
-        folder.StandAtLevel(12);
+        folder.StandAtLevel(17);
         return folder;
     }
     static float Volume(const std::string& clip) {

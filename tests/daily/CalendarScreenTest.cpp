@@ -20,7 +20,7 @@ struct CalendarScreenTest : testing::Test {
     std::unique_ptr<GameRun> game;
 
     void Start(const std::string& calendar, const char* today = "2026-03-15") {
-        folder.Save(R"("gameData":{"CurrentLevel":8},)"
+        folder.Save(R"("gameData":{"CurrentLevel":17},)"
                     R"("dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},)"
                     R"("tutorialData":{"TutorialSaveList":[{"tutorialType":31,"step":0}]},"calendarData":{)" +
                     calendar + "}");

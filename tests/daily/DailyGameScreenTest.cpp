@@ -31,10 +31,14 @@ struct DailyGameScreenTest : testing::Test {
         for (int step = 0; step <= 8; ++step)
             seen += (step ? "," : "") + (R"({"tutorialType":31,"step":)" + std::to_string(step) + "}");
         std::string number = std::to_string(dailyLevel);
-        folder.Save(R"("gameData":{"CurrentLevel":8,"AnyDailyLevelWasCompleted":true},"tutorialData":{)"
-                    R"("TutorialSaveList":[)" +
-                    seen + R"(]},"calendarData":{"CurrentDailyLevel":)" + number + R"(,"LevelListIndex":)" +
-                    number + R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+        folder.Save(
+            R"("gameData":{"CurrentLevel":17,"AnyDailyLevelWasCompleted":true},"tutorialData":{)"
+            R"("TutorialSaveList":[)" +
+            seen + R"(]},"calendarData":{"CurrentDailyLevel":)" + number + R"(,"LevelListIndex":)" + number +
+            R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},)"
+            R"("offersData":{"standardOffersData":[{"offerIdentificator":"starter","offerClosed":true}],)"
+            R"("waitForOfferWasStartet":true,"typeWaitForOffer":1,)"
+            R"("timeToUnlockOffer":"3000000000000000000"})");
         game = std::make_unique<GameRun>(folder);
         game->EnterHub();
         game->Play("tap Calendar\nwait 1");

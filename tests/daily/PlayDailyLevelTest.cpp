@@ -10,7 +10,7 @@ using namespace Quillmere;
 
 TEST(DailyLevel, IsPlayedFromTheHubAndBackToTheCalendar) {
     PlayerFolder folder;
-    folder.StandAtLevel(7);
+    folder.StandAtLevel(17);
     LogLines log;
     GameRun game(folder);
     game.EnterHub();

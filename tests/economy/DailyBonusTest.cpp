@@ -25,7 +25,7 @@ struct DailyBonusTest : ::testing::Test {
         DateTime::SetClock([this] { return now.ticks; });
     }
     void Start(const std::string& bonus) {
-        folder.Save(R"("gameData":{"CurrentLevel":12,"CurrentMoney":0},"dailyBonusData":{)" + bonus + "}");
+        folder.Save(R"("gameData":{"CurrentLevel":13,"CurrentMoney":0},"dailyBonusData":{)" + bonus + "}");
         game = std::make_unique<GameRun>(folder);
     }
     ~DailyBonusTest() override {

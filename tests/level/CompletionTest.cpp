@@ -161,8 +161,7 @@ TEST_F(CompletionTest, TheHighestScoreOpensItsGiftOnce) {
     Score()._scoreActivateConditions.clear();
     Score()._extraWordScoreParameter._useParameter = false;
     int diamonds = Game().CurrentDiamond;
-    Solve();
-    EXPECT_EQ(Screen(), "ScoreScreen");
+    game->Play("swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nuntil ScoreScreen 5\nwait 0.4");
     game->Play("tap Anywhere\nuntil ScreenAdditionalReward 5\nwait 2");
     game->Play("tap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 6");
     EXPECT_EQ(Game().CurrentDiamond, diamonds + 3);

@@ -56,7 +56,7 @@ struct WholeStoryTest : PlayStoryTest, testing::WithParamInterface<std::pair<std
         BackToHub();
     }
     void WinLevel() {
-        game->Play("tap Play\nuntil Wheel 10\nwait 1.2");
+        game->Play("until Wheel 10\nwait 1.2");
         game->PassTutorials();
         auto level = RepositoryBase::ConfigRepository().MainLevels()->GetWordConnectLevelFile(
             GameManager::Instance()->CurrentLanguageType,
@@ -66,12 +66,16 @@ struct WholeStoryTest : PlayStoryTest, testing::WithParamInterface<std::pair<std
                 if (FindShown("Wheel")) game->Play("swipe " + word->Word + "\nwait 1");
         game->Play("until ScreenLevelCompleted 10\nwait 4");
     }
-    // The next won level leads a new player with a finished house into the prologue.
+    // Each of the next won levels leads a new player with a finished house to a talk of the prologue, and
+    // from there to the next level.
     void BeginPrologue() {
         DataController::Instance()->GetRenovationData()->HomesData.front()->IsComplete = true;
         way = Place() + " ";
-        WinLevel();
-        BackToHub();
+        game->Play("tap Play");
+        for (int talk = 0; talk < 2; ++talk) {
+            WinLevel();
+            StoryPlayer(*game).GoOnUntil([] { return Driver::GameHooks().screen() == "GameScreen"; });
+        }
     }
     // Each place, with the coins and diamonds paid on the way there.
     void PlayTasks() {
@@ -123,13 +127,13 @@ INSTANTIATE_TEST_SUITE_P(InTwoLanguages, WholeStoryTest,
                          testing::Values(std::pair("English", "Russian"), std::pair("German", "Turkish")));
 
 TEST_F(PlayStoryTest, ThePriceComesBackWhenThePlayerBacksOut) {
-    Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 1);
+    Begin(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":2,"TaskNumbers":[0]})", 2);
     game->Play("tap TaskFace\nuntil Mark 3\nwait 0.6");
     EXPECT_EQ(Tickets(), 0);
     Vector2 way = (FindShown("Mark")->WorldPosition() - FindShown("Panel/Icon")->WorldPosition()) *
                   Transform::UnitsPerWorldUnit;
     game->Play(fmt::format("tap TakeBack\ndrag Panel/Icon {} {}\nwait 1", way.x, way.y)); // too late
-    EXPECT_EQ(Tickets(), 1);
+    EXPECT_EQ(Tickets(), 2);
     EXPECT_TRUE(IsAtHub());
     EXPECT_FALSE(TaskController::Instance()->IsStartingTask());
     EXPECT_EQ(Place(), "1.1.3");
@@ -168,7 +172,7 @@ TEST_F(PlayStoryTest, ATaskCostsTheSameAfterALevel) {
     game->Play("until MainScreen 5");
     Confirm();
     BackToHub();
-    EXPECT_EQ(Tickets(), 5); // the level has brought one
+    EXPECT_EQ(Tickets(), 4); // the level has brought one
     EXPECT_NE(Place(), "1.1.0");
 }
 

@@ -30,7 +30,7 @@ struct HubTest : ::testing::Test {
 } // namespace
 
 TEST_F(HubTest, LeadsToTheCalendarOnceItIsOpen) {
-    Start(R"("gameData":{"CurrentLevel":6})");
+    Start(R"("gameData":{"CurrentLevel":17})");
     EXPECT_TRUE(FindShown("CalendarStep"));
     game->Play("tap Calendar\nuntil CalendarScreen 3\nuntil FirstDayStep 3");
     EXPECT_FALSE(FindShown("CalendarStep"));

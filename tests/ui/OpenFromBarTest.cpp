@@ -23,7 +23,7 @@ struct OpenFromBarTest : ::testing::TestWithParam<Place> {
     static std::string ScreenNow() { return Driver::GameHooks().screen(); }
 
     void Enter() {
-        folder.StandAtLevel(12);
+        folder.StandAtLevel(17);
         game = std::make_unique<GameRun>(folder);
         game->Play("until Play 10");
         auto data = DataController::Instance();

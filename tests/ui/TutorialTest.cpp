@@ -27,7 +27,7 @@ struct TutorialTest : ::testing::Test {
     }
     Ref<GameTutorialStep> StartWithLesson() {
         folder.Save(
-            R"("gameData":{"CurrentLevel":6},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
+            R"("gameData":{"CurrentLevel":17},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"})");
         Start();
         return TutorialManager::Instance()->CurrentStep();
     }
