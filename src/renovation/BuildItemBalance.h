@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/data/RewardItemInfo.h"
 #include "core/Quillmere.h"
+#include "core/data/RewardItemInfo.h"
 #include "renovation/DecorationBalance.h"
 #include "renovation/RenovationRewards.h"
 #include "renovation/RoomItemType.h"

@@ -67,7 +67,8 @@ TEST(ShippedLevels, KeepWhatTheirFormatPromises) {
                 auto [last, isNew] = seen.try_emplace(word->Word, number);
                 EXPECT_TRUE(isNew || number - last->second > 10) << place << " again " << word->Word;
                 last->second = number;
-                EXPECT_TRUE(extra->Contains(Letters::Lower(word->Word, LanguageTag(type)))) << place << " knows nowhere else " << word->Word;
+                EXPECT_TRUE(extra->Contains(Letters::Lower(word->Word, LanguageTag(type))))
+                    << place << " knows nowhere else " << word->Word;
             }
         }
     }

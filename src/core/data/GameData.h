@@ -63,7 +63,7 @@ public:
     Shared<Quillmere::PurchaseResultData> PurchaseResultData;
 
     static void Describe(TypeBuilder& type);
-    int* BalanceOf(RewardTypeEnum type); // null for what is no balance
+    int* BalanceOf(RewardTypeEnum type);                      // null for what is no balance
     Shared<BoosterGameData> GetBoosterInfo(BoosterType type); // made when it is missing
     Shared<OfferGameData> GetLastOffer() const { return StartGameOffer; }
 };

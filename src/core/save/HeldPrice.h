@@ -13,7 +13,8 @@ public:
     // The balance is whole while a save is written.
     class Returned {
     public:
-        Returned(HeldPrice& price, GameData& game) : _balance(*game.BalanceOf(price._type)), _count(price._count) {
+        Returned(HeldPrice& price, GameData& game)
+            : _balance(*game.BalanceOf(price._type)), _count(price._count) {
             _balance += _count;
         }
         ~Returned() { _balance -= _count; }

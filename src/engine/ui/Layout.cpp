@@ -21,6 +21,10 @@ class Layouts {
 public:
     Layouts() {
         Part<FrameLoop>().Add(Phase::Layout, [this] { Step(); });
+        // A new scene comes at the end of a frame, and shows at once.
+        Part<FrameLoop>().Add(Phase::Destruction, [this] {
+            if (changed) Step();
+        });
     }
     std::vector<Ref<Layout>> active;
     bool changed = false;

@@ -51,7 +51,9 @@ private:
         TextAlign align = TextAlign::Center;
     };
     bool Fits(const Key& key, Vector2 box) const; // whether nothing has changed since
-    Key KeyFor(Vector2 box) const { return {{text, font, size, wrap, lineSpacing}, box, autoSize, smallest, align}; }
+    Key KeyFor(Vector2 box) const {
+        return {{text, font, size, wrap, lineSpacing}, box, autoSize, smallest, align};
+    }
 
     mutable Key _key;
     mutable TextLayout _layout;

@@ -43,7 +43,8 @@ public:
     void Make(const TextStyle& style, float width);
     // The largest size between the two at which the text fits; the smallest when none does.
     void Fit(TextStyle style, Vector2 box, float smallest, float largest);
-    // Makes the few lines that a text takes within the width about equally long, so that no word stands alone.
+    // Makes the few lines that a text takes within the width about equally long, so that no word stands
+    // alone.
     void Balance(float width);
 
     const std::vector<Letter>& Letters() const { return _letters; }

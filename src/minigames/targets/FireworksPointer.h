@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/async/Scheduler.h"
 #include "engine/animation/Animator.h"
+#include "engine/async/Scheduler.h"
 #include "minigames/NumberedPointer.h"
 
 namespace Quillmere {

@@ -28,6 +28,7 @@
 #include "renovation/screens/room/RoomTutorials.h"
 #include "services/ads/AdsEntryPointService.h"
 #include "services/ads/InterstitialInfo.h"
+#include "shop/PiggyBankController.h"
 #include "shop/screens/BuyPiggyBankScreen.h"
 #include "story/EventsHolder.h"
 #include "story/MainStory.h"
@@ -102,6 +103,8 @@ void RoomScreen::TryEnableChestButton() {
     auto data = DataController::Instance();
     _chestButton->Host().SetActive(data->ChestDataHandler().IsPlayerReceivedFirstChest() &&
                                    data->GetGameData()->CurrentLevel > 1);
+    piggyButton->Host().SetActive(
+        PiggyBankController::Instance()->IsPiggyBankOpen(data->GetGameData()->CurrentLevel));
 }
 
 void RoomScreen::Load() {

@@ -22,8 +22,8 @@
 namespace Quillmere {
 
 void RateUsScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<WindowScreen>(), RateUsScreen, _anim, closeButton, rateUsButton, rewardText, currencyIcon,
-           _thanks);
+    FIELDS(type.Base<WindowScreen>(), RateUsScreen, _anim, closeButton, rateUsButton, rewardText,
+           currencyIcon, _thanks);
 }
 
 void RateUsScreen::OnScreenCreated() {

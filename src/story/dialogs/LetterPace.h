@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/async/Scheduler.h"
 #include "core/Quillmere.h"
 #include "engine/async/Clock.h"
 #include "engine/async/Scheduler.h"

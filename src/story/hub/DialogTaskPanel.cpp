@@ -1,5 +1,7 @@
 #include "story/hub/DialogTaskPanel.h"
 
+#include "engine/render/Renderer.h"
+
 namespace Quillmere {
 
 void DialogTaskPanel::Describe(TypeBuilder& type) {
@@ -35,6 +37,7 @@ Ref<StoryTaskButton> DialogTaskPanel::CreateTask(const Shared<StoryLevelInfo>& t
 
 void DialogTaskPanel::Deactiave() {
     if (!IsActive()) return;
+    Renderer::Dissolve(0.25f);
     for (const auto& button : tempButtons)
         if (button) button->Destroy();
     tempButtons.clear();

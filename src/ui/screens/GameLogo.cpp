@@ -31,6 +31,7 @@ void GameLogo::PlayAppearanceSound() { SoundManager::PlayEffect(ClipType::Appear
 
 // The black is whole while its value is above 1.
 void GameLogo::TransferLogoToNewContainer(float darkness, float fade, float move) {
+    _anim->Play("Waiting"); // its last clip would keep the size
     _logoObject->SetParent(_lastLogoContainer);
     if (auto black = _startLogoContainer->Get<Image>()) {
         Tween::Value(this, darkness, 0, fade, [black](float alpha) {

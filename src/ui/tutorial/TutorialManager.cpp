@@ -11,6 +11,7 @@
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
+#include "engine/render/Renderer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "ui/CanvasLift.h"
 #include "ui/GUIController.h"
@@ -128,6 +129,7 @@ void TutorialManager::Show() {
 
 void TutorialManager::Hide() {
     _isShowTutorial = false;
+    Renderer::Dissolve(0.2f); // what was lifted would drop below the dark while that fades
     if (anim) anim->SetBool("Show", false);
     if (auto hints = GUIController::Instance()->CurrentScreen().As<ISmartHintsContainer>())
         hints->StartWaitForHints();

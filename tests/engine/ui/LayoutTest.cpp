@@ -132,7 +132,9 @@ TEST_F(LayoutTest, SpacesAtTheEndsOfALineMoveNoWord) {
 TEST_F(LayoutTest, CentredLinesAreAboutEqual) {
     auto text = Box({}, {700, 300})->Add<Text>();
     text->text = "Every level that you win brings a few coins";
-    auto shorter = [&] { return std::ranges::min(text->Layout().Lines(), {}, &TextLayout::Line::width).width; };
+    auto shorter = [&] {
+        return std::ranges::min(text->Layout().Lines(), {}, &TextLayout::Line::width).width;
+    };
     ASSERT_EQ(text->Layout().Lines().size(), 2u);
     EXPECT_GT(shorter(), 0.7f * text->Layout().Extent().x);
     text->align = TextAlign::Left; // a page is filled
