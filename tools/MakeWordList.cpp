@@ -1,8 +1,9 @@
 // Makes the extra words of a language from a dictionary of the system:
-//     MakeWordList DICTIONARY LETTERS BLOCKED RESULT [nouns]
+//     MakeWordList DICTIONARY LETTERS CHANGES RESULT [nouns]
 // It keeps words that could be swiped: 3 to 8 letters, with a vowel, so no abbreviations, and without a
 // capital, so no names; "nouns" is for languages that write all nouns with one. LETTERS are those with marks
-// that stand on wheels of the language; other marks are dropped.
+// that stand on wheels of the language; other marks are dropped, and ß becomes ss. CHANGES names what is left
+// out, a star standing for any ending, and after a + what the dictionary lacks.
 
 #include <fmt/format.h>
 #include <unicode/translit.h>
@@ -35,8 +36,8 @@ static std::vector<std::string> Lines(const std::string& text) {
 
 class Filter {
 public:
-    Filter(const std::string& letters, const std::string& blocked, bool nouns)
-        : _blocked(Lines(blocked)), _nouns(nouns) {
+    Filter(const std::string& letters, std::vector<std::string> blocked, bool nouns)
+        : _blocked(std::move(blocked)), _nouns(nouns) {
         UErrorCode error = U_ZERO_ERROR;
         std::string rule = (letters.empty() ? "" : "[^" + letters + "]; ") + "NFD; [:Mn:] Remove; NFC";
         _dropMarks.reset(
@@ -49,6 +50,7 @@ public:
         if (_nouns && word.length() > 0) word.setCharAt(0, static_cast<char16_t>(u_tolower(word[0])));
         for (int i = 0; i < word.length(); ++i)
             if (!u_islower(word[i])) return {};
+        word.findAndReplace(u"ß", u"ss");
         _dropMarks->transliterate(word);
         bool vowel = false;
         for (int i = 0; i < word.length(); ++i) vowel |= IsVowel(word[i]);
@@ -68,21 +70,22 @@ private:
         });
     }
 
-    std::vector<std::string> _blocked; // a star stands for any ending
+    std::vector<std::string> _blocked;
     bool _nouns;
     std::unique_ptr<icu::Transliterator> _dropMarks;
 };
 
 int main(int argc, char** argv) try {
-    if (argc < 5) throw std::runtime_error("MakeWordList DICTIONARY LETTERS BLOCKED RESULT [nouns]");
-    Filter filter(argv[2], ReadFile(argv[3]), argc > 5);
+    if (argc < 5) throw std::runtime_error("MakeWordList DICTIONARY LETTERS CHANGES RESULT [nouns]");
+    std::vector<std::string> changes = Lines(ReadFile(argv[3]));
+    Filter filter(argv[2], changes, argc > 5);
     std::set<std::string> words;
     for (const std::string& line : Lines(ReadFile(argv[1]))) {
         std::string stem = line.substr(0, line.find_first_of("/ \t\r"));
         words.insert(filter.Apply(UnicodeString::fromUTF8(stem)));
     }
-    for (const std::string& line : Lines(ReadFile(argv[3])))
-        if (line.starts_with('+')) words.insert(line.substr(1)); // what the dictionary lacks
+    for (const std::string& line : changes)
+        if (line.starts_with('+')) words.insert(line.substr(1));
     words.erase("");
     std::ofstream result(argv[4]);
     for (const std::string& word : words) result << word << '\n';
