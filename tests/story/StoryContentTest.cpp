@@ -31,7 +31,9 @@ struct StoryContentTest : testing::Test {
     PlayerFolder folder;
     LogLines log; // tells of parts that cannot be loaded
     GameRun game{folder};
-    std::set<std::string> texts, goals, miniGames;
+    std::set<std::string> texts, miniGames;
+    std::vector<std::string> goals; // of the chapter
+    std::size_t reached = 0;        // of them
     std::set<std::string> means; // by which it is told
     std::set<int> found;
     int tasksCount = 0;
@@ -45,8 +47,9 @@ struct StoryContentTest : testing::Test {
         if (task.UseSmartPositionForConfirm) means.insert("a bubble that makes room");
         if (task._isStoryClean) means.insert("a room that is cleaned");
         for (const auto& guid : task._listUpdatedDescriptionChapterGoalGUID)
-            EXPECT_TRUE(goals.contains(guid));
-        EXPECT_TRUE(!task.IsStoryActionHasGoal() || goals.contains(task._chapterEventGUID));
+            EXPECT_TRUE(std::ranges::find(goals, guid) != goals.end());
+        if (task.IsStoryActionHasGoal()) // the journal shows as many as were reached
+            EXPECT_EQ(task._chapterEventGUID, goals.at(reached++));
         if (task.levelItemInfo)
             EXPECT_TRUE(found.contains(task.levelItemInfo->ItemIndex)) << "used before it is found";
         if (auto reward = task.CurrentLevelReward) {
@@ -84,12 +87,13 @@ struct StoryContentTest : testing::Test {
     void Read(const ChaptersInformation& chapter, int episode) {
         texts.insert(chapter.ChapterLocalizationName);
         goals.clear();
+        reached = 0;
         auto known = chapter.ChapterEvents();
         ASSERT_TRUE(known);
         int number = 0;
         for (const auto& goal : *known) {
             EXPECT_EQ(goal->_id, ++number);
-            goals.insert(goal->_guid);
+            goals.push_back(goal->_guid);
             texts.insert(goal->_eventNameKey);
             texts.insert(goal->_descriptionKeyes.begin(), goal->_descriptionKeyes.end());
         }
