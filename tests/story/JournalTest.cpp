@@ -3,6 +3,7 @@
 
 #include "core/data/Data.h"
 #include "engine/LogLines.h"
+#include "engine/data/Files.h"
 #include "engine/objects/Templates.h"
 #include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
@@ -34,6 +35,8 @@ struct JournalTest : testing::Test {
         game = std::make_unique<GameRun>(folder);
         game->EnterHub();
         game->PassTutorials();
+    }
+    void SetUp() override {
         GUIController::Instance()->ShowScreen<JournalScreen>(true);
         game->Run(2);
         game->PassTutorials();
@@ -134,14 +137,21 @@ TEST_F(JournalTest, CanBeReadAgainAfterTheLastChapter) {
     EXPECT_EQ(log.All(), "");
 }
 
-// Only the journal of a later version will have this page.
-TEST_F(JournalTest, ACollectionShowsItsCardsClosed) {
-    auto page = Templates::Create("widgets/JournalCollections", FindShown("Pages"))->Get<JournalPage>();
-    page->Initialize(GUIController::Instance()->FoundScreen<JournalScreen>(), {}, {});
-    page->Open();
-    game->Run(0.1);
+// That of a later version has one page more.
+struct JournalOfCollectionsTest : JournalTest {
+    void SetUp() override {
+        Files::Mount(TEST_FILES "/content");
+        auto journal = Templates::Load("Screens/JournalScreen");
+        Templates::Create("widgets/CollectionsTab", journal->Find("Book/Tabs"));
+        Templates::Create("widgets/JournalCollections", journal->Find("Book/Paper/Pages"));
+        JournalTest::SetUp();
+    }
+};
+
+TEST_F(JournalOfCollectionsTest, ShowsTheirCardsClosed) {
+    Open("CollectionsTab");
     EXPECT_EQ(Read("JournalCollections/Title"), "Views of the lake");
-    auto cards = page->Host().GetAllDown<CollectionCard>(false);
+    auto cards = FindShown("JournalCollections")->GetAllDown<CollectionCard>(false);
     EXPECT_EQ(cards.size(), 6u);
     for (const auto& card : cards) card->OpenInfo();
     EXPECT_FALSE(FindShown("CardContinue"));
@@ -149,6 +159,8 @@ TEST_F(JournalTest, ACollectionShowsItsCardsClosed) {
     cards[0]->OpenInfo();
     game->Run(0.3);
     EXPECT_EQ(Read("CardWords"), "Seen from the boat");
+    game->Play("tap CardContinue\nwait 0.5\ntap StoryTab\nwait 1\ntap CollectionsTab\nwait 1\n"
+               "tap TasksTab\nwait 1\ntap Close\nuntil MainScreen 5");
     EXPECT_EQ(log.All(), "");
 }
 
