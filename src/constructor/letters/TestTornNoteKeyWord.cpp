@@ -10,10 +10,10 @@ void TestTornNoteKeyWord::OnDragBegin(const PointerEvent& event) {
 
 void TestTornNoteKeyWord::OnDrag(const PointerEvent& event) {
     if (!_targetKit->ItneractableForTest()) return;
-    Host().SetWorldPosition(event.world + _grip);
-    Vector2 place = Host().LocalPosition();
+    _targetKit->SetFilterHelperPosition(event.world + _grip);
+    Vector2 place = _targetKit->GetLocalFilterHelperPosition();
     auto line = _targetKit->GetFixedStikerPositionY(place);
-    if (line.distance < SnapDistance) Host().SetLocalPosition({place.x, line.y});
+    Host().SetLocalPosition({place.x, line.distance < SnapDistance ? line.y : place.y});
 }
 
 void TestTornNoteKeyWord::OnDragEnd(const PointerEvent&) {

@@ -15,7 +15,7 @@ namespace Quillmere {
 
 void SmartKeyWordsKit::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), SmartKeyWordsKit, LINE_HEIGHT, _stickerPrefab, _testStickerPrefab,
-           _useTest, _canvasGroup);
+           _useTest, _canvasGroup, _filterHelper);
 }
 
 static Shared<MessagesConfig::MessageInfo> LetterOf(int index) {

@@ -25,6 +25,8 @@ public:
     float GetFixedStikerPositionY(int lineIndex) const {
         return TOP_LINE_POSITION - LINE_HEIGHT * static_cast<float>(lineIndex);
     }
+    void SetFilterHelperPosition(Vector2 position) { _filterHelper->SetWorldPosition(position); }
+    Vector2 GetLocalFilterHelperPosition() const { return _filterHelper->LocalPosition(); }
     void Save(const TornNoteKeyWord& sticker, int stickerIndex, int lineIndex);
     void SetStickersVisibilityForTest(bool visible);
     bool ItneractableForTest() const { return _interactableForTest; }
@@ -41,6 +43,7 @@ private:
     Ref<TornNoteKeyWord> _stickerPrefab, _testStickerPrefab;
     bool _useTest = false, _interactableForTest = true;
     Ref<CanvasGroup> _canvasGroup;
+    Ref<Object> _filterHelper; // where a dragged sticker would be if it kept to no line
     Ref<TornNote> _targetNote;
     int _letterIndex = 0;
 };
