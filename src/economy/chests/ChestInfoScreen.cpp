@@ -14,7 +14,8 @@ namespace Quillmere {
 
 void ChestInfoScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), ChestInfoScreen, _shownDuration, _chestNameTitle, _chestRecieveDescription,
-           _chestExtraInfo, _chestImage, _chestStand, _canvasGroup, _itemInfo, _extraItemsInfo, _chestType);
+           _chestMainInfo, _chestExtraInfo, _chestImage, _chestStand, _canvasGroup, _itemInfo,
+           _extraItemsInfo, _chestType);
 }
 
 Task<> ChestInfoScreen::Show() {
@@ -38,6 +39,14 @@ void ChestInfoScreen::SetAllChestsInfo(ChestType chestType) {
     SetChestInfo();
 }
 
+// One reward of a chest is a main one.
+static std::string ExtraRewardsCount(const ChestsBalance::ChestItemBalance& balance) {
+    const auto& counts = balance.RewardCountSettings();
+    if (counts.empty()) return ChestItemRewardInfo::AmountText(0, 0);
+    auto [least, most] = std::ranges::minmax(counts, {}, &ChestsBalance::RewardsCountSettings::RewardsCount);
+    return ChestItemRewardInfo::AmountText(least.RewardsCount() - 1, most.RewardsCount() - 1);
+}
+
 void ChestInfoScreen::SetChestInfo() {
     const auto& chests = RepositoryBase::ConfigRepository().Chests;
     auto looks = chests->GetChestsUI()->GetChestUI(_chestType);
@@ -45,14 +54,15 @@ void ChestInfoScreen::SetChestInfo() {
     _chestStand->sprite = looks->StandIcon();
     _chestNameTitle->text = Localization::Translate(looks->ChestNameKey());
     _chestRecieveDescription->text = Localization::Translate(looks->ReceiveDescriptionKey());
-    _chestExtraInfo->text = Localization::Translate(CHEST_EXTRA_INFO_KEY);
     auto balance = chests->GetChestsBalance()->GetItemBalance(_chestType);
-    FillRows(_itemInfo, balance->MainRewards());
+    bool isOneOfMany = FillRows(_itemInfo, balance->MainRewards()) > 1;
+    _chestMainInfo->text = Localization::Translate(isOneOfMany ? "info.chest.one_of" : "info.chest.always");
     FillRows(_extraItemsInfo, balance->AdditionalRewards());
+    _chestExtraInfo->text = Localization::Format(CHEST_EXTRA_INFO_KEY, ExtraRewardsCount(*balance));
 }
 
 // Each kind once, from its smallest amount to its largest.
-void ChestInfoScreen::FillRows(const Rows& rows, const ChestsBalance::ChestRewards& rewards) {
+std::size_t ChestInfoScreen::FillRows(const Rows& rows, const ChestsBalance::ChestRewards& rewards) {
     struct Range {
         RewardTypeEnum type;
         int least, most;
@@ -72,6 +82,7 @@ void ChestInfoScreen::FillRows(const Rows& rows, const ChestsBalance::ChestRewar
         if (i < ranges.size())
             rows[i]->SetInfo(sprites->GetRewardSprite(ranges[i].type), ranges[i].least, ranges[i].most);
     }
+    return ranges.size();
 }
 
 } // namespace Quillmere

@@ -19,10 +19,11 @@ private:
     static constexpr const char* CHEST_EXTRA_INFO_KEY = "info.chest.extra_reward";
     using Rows = std::vector<Ref<ChestItemRewardInfo>>;
 
-    static void FillRows(const Rows& rows, const ChestsBalance::ChestRewards& rewards);
+    // How many kinds of reward they show.
+    static std::size_t FillRows(const Rows& rows, const ChestsBalance::ChestRewards& rewards);
 
     float _shownDuration = 0.2f;
-    Ref<Text> _chestNameTitle, _chestRecieveDescription, _chestExtraInfo;
+    Ref<Text> _chestNameTitle, _chestRecieveDescription, _chestMainInfo, _chestExtraInfo;
     Ref<Image> _chestImage, _chestStand;
     Ref<CanvasGroup> _canvasGroup;
     Rows _itemInfo, _extraItemsInfo;

@@ -11,6 +11,7 @@ class ChestItemRewardInfo : public Component {
 public:
     static void Describe(TypeBuilder& type);
     void SetInfo(const Shared<Sprite>& icon, int minCount, int maxCount);
+    static std::string AmountText(int minCount, int maxCount);
 
 private:
     static constexpr const char *ONE_REWARD_TEMPLATE = "{0}", *MANY_REWARDS_TEMPLATE = "{0}-{1}";
