@@ -53,7 +53,8 @@ public:
     CurrencyService& WithoutSave();
     CurrencyService& WithoutNotifications();
     void NotifyCachedChanges(); // tells what was held back, with the balances of now
-    // Tells that so much of it has reached the display; other rewards may still be on their way.
+    // Tells that so much of it has reached the display, or left it when below 0; other rewards may still be
+    // on their way.
     void NotifyArrived(RewardTypeEnum type, int count);
 
 private:

@@ -56,10 +56,11 @@ void RewardPackage::NotifyArrived(const RewardItemInfo& item) {
 
 void EarnReward(RewardTypeEnum type, int count, const std::string& source, const std::string& additionInfo) {
     auto booster = QMEnumConvertor::RewardTypeToBoosterType(type);
-    if (booster == BoosterType::None)
-        Service<CurrencyService>()->EarnCurrency(type, count, source, additionInfo);
-    else
-        Service<BoosterService>()->EarnBooster(booster, count, source, additionInfo);
+    if (booster != BoosterType::None)
+        return Service<BoosterService>()->EarnBooster(booster, count, source, additionInfo);
+    auto currencies = Service<CurrencyService>();
+    currencies->WithoutNotifications().EarnCurrency(type, count, source, additionInfo);
+    currencies->NotifyArrived(type, count);
 }
 
 } // namespace Quillmere

@@ -32,7 +32,7 @@ private:
     bool _withoutSave = false;
 };
 
-// One reward of any kind, at once.
+// One reward of any kind, which the player sees at once, and no other that is on its way.
 void EarnReward(RewardTypeEnum type, int count, const std::string& source, const std::string& additionInfo);
 
 } // namespace Quillmere

@@ -6,6 +6,8 @@
 #include "core/data/RewardItemInfo.h"
 #include "core/data/UserData.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
 #include "engine/async/AtExit.h"
 #include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
@@ -148,12 +150,15 @@ TEST_F(ShopTest, WhoLeavesWithoutDiamondsIsOfferedAVideoForSome) {
 TEST_F(ShopTest, AdsAreBoughtOffOnceAndCoinsCostDiamonds) {
     RepositoryBase::ConfigRepository().ShopView->_viewSorting.nonPayerSettings.viewItems.push_back(
         {"no_ads"});
-    Player()->CurrentDiamond = 40;
+    Player()->CurrentDiamond = 30;
+    auto currency = Service<CurrencyService>();
+    currency->WithoutNotifications().EarnCurrency(RewardTypeEnum::Diamond, 10, EarnedSource::Level);
     int coins = Player()->CurrentMoney;
     game->Play("tap Diamonds\nwait 1\ndrag Shelf 0 900\nwait 1\ntap BuyForGems");
     EXPECT_EQ(Player()->CurrentMoney, coins + 500); // at once
     game->Play("wait 3\ntap BuyForGems\nwait 1");   // too few are left
     EXPECT_EQ(Player()->CurrentDiamond, 10);
+    EXPECT_EQ(currency->GetShownCount(RewardTypeEnum::Diamond), 0); // those of the level fly when it ends
 
     game->Play("tap ShowMore\nwait 2\ndrag Shelf 0 3000\nwait 1\ntap ShopBigSpecial/Buy\n"
                "until ScreenPurchaseResult 2\nwait 1");

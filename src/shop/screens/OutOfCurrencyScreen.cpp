@@ -121,7 +121,8 @@ void OutOfCurrencyScreen::EarnReward(bool isCurrency) {
 }
 
 void OutOfCurrencyScreen::OnFlyCompleted() {
-    Service<CurrencyService>()->NotifyCachedChanges();
+    if (CurrencyService::IsCurrency(_rewardType))
+        Service<CurrencyService>()->NotifyArrived(_rewardType, _adsOfferSettings->_rewardCount);
     HideScreenAsync();
 }
 

@@ -225,14 +225,16 @@ void ShopGemsScreen::OnPurchaseCompleted(bool isBought, bool, Shared<PurchaseInf
     ScreenPurchaseResult::ShowFor(*product, rewards, true);
 }
 
-// The coins are the player's at once; the bar counts them when they land.
+// The coins are the player's at once; the bar counts them when they land. It may wait for other rewards too,
+// of the screen below, and counts neither now.
 void ShopGemsScreen::BuyProductForGems(Shared<ShopItem::View> item, Ref<Object> startFlyPos) {
     Log::Info("BuyProductForGems");
     if (!CanUseButton() || !_currencyService->CanSpentCurrency(RewardTypeEnum::Diamond, item->priceGems))
         return;
     SetCanUseButton(false);
-    _currencyService->WithoutSave().SpentCurrency(RewardTypeEnum::Diamond, item->priceGems, ScreenName,
-                                                  item->valueCoins, item->productIdentificator);
+    _currencyService->WithoutSave().WithoutNotifications().SpentCurrency(
+        RewardTypeEnum::Diamond, item->priceGems, ScreenName, item->valueCoins, item->productIdentificator);
+    _currencyService->NotifyArrived(RewardTypeEnum::Diamond, -item->priceGems);
     _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, item->valueCoins,
                                                           EarnedSource::DimondsShop);
     CounterFlight flight;
@@ -240,13 +242,13 @@ void ShopGemsScreen::BuyProductForGems(Shared<ShopItem::View> item, Ref<Object> 
     flight.endFlyPos = endFlyPosMoney;
     flight.value = item->valueCoins;
     flight.flyCount = 15;
-    flight.endFlyAction = {this, &ShopGemsScreen::OnCoinsLanded};
+    flight.endFlyAction = {this, [this, coins = item->valueCoins] { OnCoinsLanded(coins); }};
     flight.useTailParticle = true;
     FlyCurrencyAfterCollect::Instance()->CreateStartFlyCounter(startFlyPos, std::move(flight));
 }
 
-void ShopGemsScreen::OnCoinsLanded() {
-    _currencyService->NotifyCachedChanges();
+void ShopGemsScreen::OnCoinsLanded(int count) {
+    _currencyService->NotifyArrived(RewardTypeEnum::Money, count);
     UpdateItemsAfterPurchase();
     SetCanUseButton(true);
 }

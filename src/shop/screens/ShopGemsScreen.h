@@ -47,7 +47,7 @@ private:
     void BuyProduct(Shared<PurchaseInfo> purchaseInfo);
     void OnPurchaseCompleted(bool isBought, bool isCancelled, Shared<PurchaseInfo> product);
     void BuyProductForGems(Shared<ShopItem::View> item, Ref<Object> startFlyPos);
-    void OnCoinsLanded();
+    void OnCoinsLanded(int count);
     void OnCloseClicked();
     bool TryShowOutOfCurrency();
 
