@@ -6,7 +6,7 @@
 namespace Quillmere {
 
 CurrencyPackage& CurrencyPackage::AddCurrency(RewardTypeEnum type, int count) {
-    if (count < 0) throw std::invalid_argument("Count is negative");
+    CheckCount(count);
     return Add(QMEnumConvertor::RewardTypeToCurrencyType(type), count);
 }
 

@@ -59,8 +59,10 @@ public:
     }
 
 protected:
-    Package& Add(Type type, int count) {
+    static void CheckCount(int count) {
         if (count < 0) throw std::invalid_argument("Count is negative");
+    }
+    Package& Add(Type type, int count) {
         auto known = std::ranges::find(_changes, type, &Change::type);
         if (known == _changes.end())
             _changes.push_back({type, count});

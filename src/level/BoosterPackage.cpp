@@ -6,6 +6,7 @@
 namespace Quillmere {
 
 BoosterPackage& BoosterPackage::AddBooster(BoosterType type, int count) {
+    CheckCount(count);
     if (type == BoosterType::None) throw std::invalid_argument("Booster type is NONE");
     return Add(type, count);
 }
