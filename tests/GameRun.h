@@ -21,16 +21,19 @@
 struct GameRun : TestRun {
     Engine::Owned<Engine::Driver> driver = Engine::MakeOwned<Engine::Driver>();
 
-    // The first scene's settings can be changed before they are used, and the world outside with them. Videos
-    // are offered only where a test asks for them.
+    enum class Videos { None, AsShipped };
+
+    // The first scene's settings can be changed before they are used, and the world outside with them.
     explicit GameRun(const std::string& playerFolder,
-                     const std::function<void(Quillmere::StartSettings&)>& prepare = {}) {
+                     const std::function<void(Quillmere::StartSettings&)>& prepare = {},
+                     Videos offered = Videos::None) {
         Engine::BeginRun({.data = playerFolder}, Quillmere::GameSetup(), false);
         Frame(); // the scene comes
         if (prepare) prepare(Engine::World::Find<Quillmere::ZampUnifiedCreator>()->settings);
-        Engine::Part<Quillmere::AdMediation>().lendsLake = false;
+        Engine::Part<Quillmere::AdMediation>().lendsLake = offered == Videos::AsShipped;
         Engine::Part<Quillmere::Store>().asksFirst = false;
         for (int i = 0; i < 2; ++i) Frame(); // it starts, and has its services
+        if (offered == Videos::AsShipped) return;
         auto videos = Quillmere::RepositoryBase::ConfigRepository().AdsReward->_rewardVideoSettings;
         for (const auto& point : videos->_pointSettings) point->_use = false;
     }

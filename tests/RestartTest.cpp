@@ -110,6 +110,13 @@ std::string Story() {
 
 void DoTask(GameRun& game) { StoryPlayer(game).StartTask(); }
 
+void SaveBeforeATaskIsConfirmed(GameRun& game) {
+    game.Run(0.5f);
+    game.PassTutorials();
+    game.Play("tap TaskFace\nuntil Mark 3\nwait 0.6");
+    DataController::Instance()->Save();
+}
+
 template <const char* Screen> void DoTaskUpTo(GameRun& game) {
     DoTask(game);
     StoryPlayer(game).GoOnUntil(Screen);
@@ -246,6 +253,9 @@ const Moment moments[] = {
     // A task costs two tickets. It is done once its talk was heard.
     {"a task's talk is heard", 6, "wait 0.1", "level 6, 0 coins, 50 diamonds, 9 tickets", Story,
      "1.1.0, 0 found", nullptr, DoTask, R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":0})"},
+    {"a task waits to be confirmed when something is saved", 6, "wait 0.1",
+     "level 6, 0 coins, 50 diamonds, 9 tickets", Story, "1.1.0, 0 found", nullptr, SaveBeforeATaskIsConfirmed,
+     R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":0})"},
     {"the talk of a task from the journal is heard", 6, "wait 0.1",
      "level 6, 0 coins, 50 diamonds, 9 tickets", Story, "1.1.0, 0 found", nullptr, StartFromJournal,
      R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":0})"},

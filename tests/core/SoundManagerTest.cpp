@@ -3,6 +3,8 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/data/Data.h"
+#include "core/save/DataController.h"
 #include "core/sound/SoundConfig.h"
 #include "engine/LogLines.h"
 #include "ui/ButtonSound.h"
@@ -55,14 +57,17 @@ TEST_F(SoundTest, OneTrackOfMusicPlaysAtATime) {
 TEST(Sound, StaysAsThePlayerWantedIt) {
     PlayerFolder folder;
     folder.StandAtLevel(12);
-    {
+    auto play = [&](bool hasMusic, bool hasEffects, bool vibrates, const std::string& switches) {
         GameRun game(folder);
-        SoundManager::Instance()->SetGlobalMusicVolume(0);
-    }
-    GameRun game(folder);
-    game.EnterHub();
-    EXPECT_FALSE(SoundManager::Instance()->IsMusicOn());
-    EXPECT_TRUE(SoundManager::Instance()->IsSoundEffectsOn());
+        game.EnterHub();
+        EXPECT_EQ(SoundManager::Instance()->IsMusicOn(), hasMusic);
+        EXPECT_EQ(SoundManager::Instance()->IsSoundEffectsOn(), hasEffects);
+        EXPECT_EQ(DataController::Instance()->GetSettingData()->useVibrations, vibrates);
+        game.Play("tap OpenSettings\nwait 0.8\n" + switches + "\ntap Close\nwait 0.8");
+    };
+    play(true, true, true, "tap Sound\ntap Vibration");
+    play(true, false, false, "tap Music\ntap Sound\ntap Vibration");
+    play(false, true, true, "");
 }
 
 TEST_F(SoundTest, EverySoundIsMade) {

@@ -106,6 +106,15 @@ TEST_F(DailyGameScreenTest, ANewBoosterIsTriedForNothing) {
     EXPECT_EQ(diamonds(), before);
     EXPECT_EQ(FindShown("FlashlightSlot/BoosterButton/Price")->GetDown<Text>()->text, "25");
     EXPECT_TRUE(Tutorials()->IsComplete(TutorialType::DailyLevelBooster, 4));
+    game->Play("tap FlashlightSlot/BoosterButton\nwait 1");
+    EXPECT_EQ(diamonds(), before - 25);
+
+    DataController::Instance()->GetGameData()->CurrentDiamond = 1000;
+    for (int had = 0; had != diamonds();) { // until it finds nothing more to show
+        had = diamonds();
+        game->Play("tap FlashlightSlot/BoosterButton\nwait 0.3");
+    }
+    EXPECT_GT(diamonds(), 0);
 }
 
 TEST_F(DailyGameScreenTest, ItsExtraWordsAreListedAndItsExitLeadsToTheCalendar) {

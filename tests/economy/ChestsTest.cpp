@@ -62,8 +62,8 @@ struct ChestsTest : ::testing::Test {
         folder.StandAtLevel(12);
         Begin();
     }
-    void Begin() {
-        game = std::make_unique<GameRun>(folder);
+    void Begin(GameRun::Videos videos = GameRun::Videos::None) {
+        game = std::make_unique<GameRun>(folder, nullptr, videos);
         game->EnterHub();
     }
     static ChestDataHandler& Chests() { return DataController::Instance()->ChestDataHandler(); }
@@ -174,10 +174,26 @@ TEST_F(ChestsTest, UnpackAndPayWhatTheyShow) {
     int diamonds = Count(Diamond), price = Chests().GetUnlockPrice(Chests().CheckChestTime())->rewardValue;
     game->Play("tap Skip\nuntil Continue 5\nwait 1");
     EXPECT_EQ(Count(Diamond), diamonds - price);
-    game->Play("tap Continue\nuntil GetMore 4\nwait 0.5\ntap Close\nwait 1");
+    game->Play("tap Continue\nuntil GetMore 4\nwait 0.5");
     EXPECT_EQ(Chests().GetChestTime(ChestType::small), "30m");
     EXPECT_EQ(Chests().GetPlayerChestData(ChestType::small)->chestsOpenedDuringTimeCount, 1);
+    Chests().AddPlayerChest(ChestType::small, true);
+    game->Play("tap Unpack\nwait 1");
+    EXPECT_GT(Chests().CheckChestTime(), 1700); // only the one before was skipped
+    game->Play("tap Close\nwait 1");
     EXPECT_TRUE(FindShown("Play")); // of the hub
+}
+
+TEST_F(ChestsTest, HoldTwiceTheCoinsAfterAVideo) {
+    game.reset();
+    Begin(GameRun::Videos::AsShipped);
+    Chests().AddPlayerChest(ChestType::small, false);
+    EnterChests();
+    int money = Count(Money);
+    game->Play("tap Unpack\nuntil Open 5\ntap Open\nuntil Ads 5\nwait 1\ntap Ads\nwait 5.5");
+    EXPECT_FALSE(FindShown("Ads"));
+    game->Play("tap Claim\nuntil GetMore 4");
+    EXPECT_EQ(Count(Money), money + 2 * 60);
 }
 
 TEST_F(ChestsTest, AreOpenedOnceEvenWhenTheGameEndsMeanwhile) {
@@ -214,15 +230,15 @@ TEST_F(ChestsTest, KeepWhatIsInThemWhenOneThatOpensFreelyIsInterrupted) {
 }
 
 TEST_F(ChestsTest, AreSoldForWhatThePlayerHas) {
-    Earn(Money, 300);
+    Earn(Money, 1000);
     EnterChests();
     int money = Count(Money);
-    game->Play("tap GetMore\nuntil Buy1 3\nwait 0.6\ntap Buy1\nwait 1.2");
-    EXPECT_EQ(Count(Money), money - 200);
-    EXPECT_EQ(Chests().GetCountPlayerChest(ChestType::small), 1);
+    game->Play("tap GetMore\nuntil Buy2 3\nwait 0.6\ntap Buy2\nwait 1.2");
+    EXPECT_EQ(Count(Money), money - 850);
+    EXPECT_EQ(Chests().GetCountPlayerChest(ChestType::small), 5);
     EXPECT_TRUE(FindShown("Unpack"));
     game->Play("tap GetMore\nuntil Buy1 3\nwait 0.6\ntap Buy1\nuntil CoinsHintScreen 3\nwait 0.6"); // 500
-    EXPECT_EQ(Count(Money), money - 200);
+    EXPECT_EQ(Count(Money), money - 850);
     EXPECT_EQ(Chests().GetCountPlayerChest(ChestType::middle), 0);
 }
 

@@ -11,6 +11,8 @@
 #include "engine/data/JsonReader.h"
 #include "engine/ui/Button.h"
 
+#include <fmt/format.h>
+
 using namespace Quillmere;
 
 namespace {
@@ -24,9 +26,10 @@ struct DailyBonusTest : ::testing::Test {
         DateTime::SetZone("UTC");
         DateTime::SetClock([this] { return now.ticks; });
     }
-    void Start(const std::string& bonus) {
-        folder.Save(R"("gameData":{"CurrentLevel":13,"CurrentMoney":0},"dailyBonusData":{)" + bonus + "}");
-        game = std::make_unique<GameRun>(folder);
+    void Start(const std::string& bonus, GameRun::Videos videos = GameRun::Videos::None, int level = 13) {
+        folder.Save(fmt::format(
+            R"("gameData":{{"CurrentLevel":{},"CurrentMoney":0}},"dailyBonusData":{{{}}})", level, bonus));
+        game = std::make_unique<GameRun>(folder, nullptr, videos);
     }
     ~DailyBonusTest() override {
         game.reset();
@@ -79,19 +82,33 @@ TEST_F(DailyBonusTest, ADayThatThereIsNotCountsAsTheFirst) {
     EXPECT_EQ(Data()->DailyBonusIndex, 1);
 }
 
-TEST_F(DailyBonusTest, AChestDayAndTheEndOfTheWeek) {
+TEST_F(DailyBonusTest, TheThirtiethDayOpensTheLastBoxAndAVideoDoublesOnce) {
+    Start(R"("ProgressbarDayIndex":29)", GameRun::Videos::AsShipped);
+    game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20\nuntil Continue 10\ntap Continue\n"
+               "until Claim 10\nwait 0.5");
+    int money = Money();
+    EXPECT_GT(money, 0); // what was in the box
+    game->Play("tap Ads\nwait 5.5");
+    EXPECT_FALSE(FindShown("Ads"));
+    game->Play("tap Claim\nuntil MainScreen 10\nwait 1");
+    EXPECT_EQ(Money(), money + 2 * 30);
+}
+
+TEST_F(DailyBonusTest, AChestDayAndTheEndOfTheWeekBetweenTwoLevels) {
     Start(
         R"("DailyBonusIndex":6,"IsFirstDailyBonusWeek":true,"ProgressbarDayIndex":30,"NextDailyBonusTime":")" +
-        DateText(DateTime::Of(2026, 5, 20, 9, 59)) + "\"");
+            DateText(DateTime::Of(2026, 5, 21, 9, 59)) + "\"",
+        GameRun::Videos::None, 3); // BOAT BAT OAT
     auto config = RepositoryBase::ConfigRepository().DailyReward;
     ReadJson(
         R"({"dailyRewardList":[{"rewardList":[]},{},{},{},{},{},{"_useChestReward":true,"_chestRewardType":"small"}]})",
         *config, "test");
-    game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20\nuntil Claim 10\nwait 0.5");
+    game->EnterLevel();
+    now = DateTime::Of(2026, 5, 21, 10, 0);
+    game->Play("swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nuntil Next 10\nwait 1\ntap Next\n"
+               "until DailyBonusScreen 10\nuntil Claim 10\nwait 0.5");
     EXPECT_EQ(Data()->ProgressbarDayIndex, 1); // a new round of the bar
-    game->Play("tap Claim\nuntil NewChestScreen 3\nwait 1");
-    GameManager::Instance()->NeedStartGameLevelAfterDailyBonus = true; // as when it comes after a level
-    game->Play("tap Continue\nuntil Wheel 10");
+    game->Play("tap Claim\nuntil NewChestScreen 3\nwait 1\ntap Continue\nuntil Wheel 10");
     EXPECT_EQ(DataController::Instance()->ChestDataHandler().GetAmountPlayerChest(), 1);
     EXPECT_EQ(Data()->DailyBonusIndex, 0);
     EXPECT_FALSE(Data()->IsFirstDailyBonusWeek);

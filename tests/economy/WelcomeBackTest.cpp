@@ -81,6 +81,9 @@ TEST_F(WelcomeBackTest, ItIsPaidOnceInABoxOrInPlainView) {
     auto money = [] { return Service<CurrencyService>()->GetCurrencyCount(Money); };
     for (bool useBox : {false, true}) {
         int before = money();
+        auto bonus = DataController::Instance()->GetGameData()->WelcomeBackBonusData;
+        bonus->CanShowWelcomeBackBonus = bonus->IsCurrentBonusUnlimited = true;
+        bonus->CurrentBonusIndex = 1;
         auto reward = MakeShared<RewardBox>(MakeShared<RewardItemInfo>(Money, 70));
         screen->Init({reward, useBox});
         screens->ShowScreen<ScreenWelcomeBackBonus>(false);

@@ -80,18 +80,12 @@ struct PlayEventTest : ::testing::Test {
 
 TEST_F(PlayEventTest, FromTheAnnouncementToTheLastReward) {
     game->Play("tap Close\nuntil EventFace 5\nwait 1\ntap EventFace\nwait 1\ntap Go");
+    SetItemsOfStages("1, 1");
+    SolveLevel(); // has items for both stages
     int rewards = 0;
-    for (int level = 0; level < 4 && Events().IsEventActive(); ++level) {
-        SolveLevel();
-        while (FindShown("Continue") || FindShown("Go")) {
-            if (FindShown("Continue"))
-                TakeReward(), ++rewards;
-            else
-                game->Play("tap Go\nwait 3");
-        }
-        if (Events().IsEventActive()) game->Play("tap Next");
-    }
+    for (; FindShown("Continue"); ++rewards) TakeReward();
     EXPECT_EQ(rewards, 2);
+    game->Play("tap Go\nwait 3");
     EXPECT_GT(DataController::Instance()->GetGameData()->CurrentMoney, 1100);
     EXPECT_FALSE(Events().IsEventActive());
     game->Play("tap Hub\nuntil Play 10\nwait 1");

@@ -96,19 +96,17 @@ TEST(Boosters, AreBoughtOnceHoweverQuickTheTaps) {
     folder.StandAtLevel(9);
     GameRun game(folder);
     game.EnterLevel();
+    DataController::Instance()->GetGameData()->CurrentDiamond = 500;
     auto boosters = Service<BoosterService>();
     auto letters = [=] { return boosters->GetBoosterCount(BoosterType::Letter); };
     while (letters() > 0) boosters->SpentBooster(BoosterType::Letter, 1, SpentSource::Level);
     game.Play("tap LetterSlot\nuntil BuyBoosterScreen 3\nwait 1");
-    auto buy = FindShown("Buy")->Get<Button>();
-    buy->Click();
-    int bought = letters();
-    EXPECT_GT(bought, 0);
+    auto buy = FindShown("Pack2/Buy")->Get<Button>();
     for (int i = 0; i < 20; ++i) {
         buy->Click();
+        EXPECT_EQ(letters(), 3);
         game.Frame();
     }
-    EXPECT_EQ(letters(), bought);
 }
 
 TEST(Boosters, AreAlsoSoldInASmallWindow) {

@@ -124,7 +124,9 @@ TEST_F(TimedOffersTest, TheChainOfGiftsGoesOnWhereItWasLeft) {
     game->Play("tap InfinityOfferScreen/Stage/Close\nwait 1");
     EXPECT_EQ(Driver::GameHooks().screen(), "MainScreen");
 
-    Restart(49); // the run is over, and the next one waits for days
+    Restart(47);
+    game->Play("until InfinityOfferScreen 3");
+    Restart(2); // the run is over, and the next one waits for days
     EXPECT_FALSE(FindShown("InfinityOffer/OfferFace"));
     Restart(73);
     game->Play("until InfinityOfferScreen 3");

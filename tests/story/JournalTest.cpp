@@ -92,6 +92,8 @@ TEST_F(JournalTest, AWordLiesOnItsGapWhileItsPageTurns) {
     std::string turning = placesIn("Turning/JournalLetters");
     game->Run(1);
     EXPECT_EQ(turning, placesIn("Pages/JournalLetters"));
+    game->Play("tap NextLetter\nwait 1");
+    EXPECT_EQ(Read("LetterNavigation/Number"), "2/2");
 }
 
 TEST_F(JournalTest, ForgetsWhatWasOpenWhenItCloses) {

@@ -55,6 +55,10 @@ TEST_F(TopBarTest, LeadsToWhereCurrenciesComeFromUnlessItsScreenIsBusy) {
 
     bar->Init(hub, {.diamond = true, .tickets = true, .money = true, .settings = true}); // binds each once
     EXPECT_FALSE(bar->IsCurrencyPanelEnable(RewardTypeEnum::Stars));
+    for (auto [type, panel] : {std::pair{RewardTypeEnum::Money, "Money"},
+                               {RewardTypeEnum::Diamond, "Diamonds"},
+                               {RewardTypeEnum::Tickets, "Tickets"}})
+        EXPECT_EQ(bar->GetCurrencyTransform(type)->Parent()->Name(), panel);
     EXPECT_EQ(ScreenAfter("tap Money"), "CoinsHintScreen");
     EXPECT_EQ(told, 1);
     EXPECT_EQ(ScreenAfter("tap Close"), "MainScreen");
@@ -97,7 +101,8 @@ TEST_F(TopBarTest, SettingsKeepALevelInProgressForEachLanguage) {
 
 TEST_F(TopBarTest, TheHubOffersNoLevelThatTheChosenLanguageLacks) {
     StartAtLevel(24);
-    RepositoryBase::ConfigRepository().MainLevels()->_levelContainerList[5]->_levelsNames.resize(5);
+    for (const auto& levels : RepositoryBase::ConfigRepository().MainLevels()->_levelContainerList)
+        levels->_levelsNames.resize(levels->_language == LanguageTypeEnum::German ? 23 : 24);
     game->EnterHub();
     auto playsIn = [&](const std::string& language) {
         game->Play("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap " + language +

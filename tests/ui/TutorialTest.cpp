@@ -94,8 +94,12 @@ TEST_F(TutorialTest, ABrokenStepComesAgainACompletedOneDoesNot) {
     auto tutorials = TutorialManager::Instance();
     ASSERT_TRUE(step);
     EXPECT_TRUE(step->IsShow());
+    auto calendar = FindShown("Calendar");
+    EXPECT_TRUE(calendar->Get<Canvas>()); // in front
     tutorials->BreakCurrentStep();
     EXPECT_FALSE(step->IsShow());
+    game->Play("wait 0.5\ntap Calendar\nwait 0.1");
+    EXPECT_FALSE(calendar->Get<Canvas>());
     EXPECT_TRUE(tutorials->CheckConditionsForTutorial(step));
 
     step->_needLockClickActionForDarkImage = true;

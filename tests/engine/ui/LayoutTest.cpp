@@ -111,6 +111,7 @@ TEST_F(LayoutTest, LineBreaksDoNotDependOnTheWindow) {
     const auto& letters = text->Layout().Letters();
     for (std::size_t i = 1; i < letters.size(); ++i)
         if (letters[i].line != letters[i - 1].line) EXPECT_EQ(letters[i - 1].letter, U' ');
+    EXPECT_EQ(std::ranges::count_if(letters, [](const auto& one) { return one.color.has_value(); }), 5);
     text->autoSize = true;
     text->size = 200;
     EXPECT_LE(text->Layout().Extent().y, 300.5f);

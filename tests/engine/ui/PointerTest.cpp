@@ -124,7 +124,9 @@ TEST_F(PointerTest, AListOfButtonsScrollsAndAStillFingerClicks) {
     EXPECT_EQ(clicks, 1);
     EXPECT_GT(content->AnchoredPosition().y, before.y + 20);
 
-    Tap(Screen(0, 300)); // outside the mask
+    content->SetAnchoredPosition({0, 300}); // to its end
+    run.Frame();
+    Tap(Screen(0, 300)); // where the row lies, outside the mask
     EXPECT_EQ(clicks, 1);
 }
 
