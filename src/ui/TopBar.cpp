@@ -127,6 +127,16 @@ Ref<Object> TopBar::GetCurrencyTransform(RewardTypeEnum type) const {
     }
 }
 
+// Three panels fit, and energy never comes together with tickets.
+Ref<Object> TopBar::OpenPlaceFor(RewardTypeEnum type) {
+    if (!IsCurrencyPanelEnable(type)) {
+        bool isEnergy = type == RewardTypeEnum::Energy || type == RewardTypeEnum::EnergyInfinity;
+        if (isEnergy) ChangeActivityTicketPanel(false);
+        SetActive(PanelOf(type), true);
+    }
+    return GetCurrencyTransform(type);
+}
+
 Ref<Object> TopBar::PanelOf(RewardTypeEnum type) const {
     switch (type) {
     case RewardTypeEnum::Money: return _moneyPanel;

@@ -38,6 +38,7 @@ public:
     void ChangeActivityMoneyPanel(bool isActive);
     void ChangeActivityDimondPanel(bool isActive);
     Ref<Object> GetCurrencyTransform(RewardTypeEnum type) const; // none for what has no panel
+    Ref<Object> OpenPlaceFor(RewardTypeEnum type);               // the same; by then its panel shows
     bool IsCurrencyPanelEnable(RewardTypeEnum type) const;
     Ref<EnergyPanel> GetEnergyPanel() const { return _energyPanel; }
     Ref<Object> GetMoneyPanel() const { return _moneyPanel; }

@@ -7,6 +7,7 @@
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/energy/BuyEnergyScreen.h"
 #include "economy/energy/EnergyHintService.h"
+#include "engine/ui/Text.h"
 #include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
@@ -75,4 +76,18 @@ TEST_F(EnergyShopTest, EachWayOutIsOfferedOnce) {
     game->Play("tap Action\nuntil ChestsScreen 3\nwait 1");
     Service<EnergyHintService>()->ShowEnergyHint(true); // from the beginning
     game->Play("until BuyEnergyScreen 3");
+}
+
+TEST_F(EnergyShopTest, TheBarCountsEndlessEnergyDownToItsEnd) {
+    Set(Energy, 100);
+    EnterShop();
+    EXPECT_TRUE(FindShown("EnergyCount"));
+    Service<CurrencyService>()->EarnCurrency(EnergyInfinity, 3600, EarnedSource::Gift);
+    EXPECT_EQ(FindShown("EnergyTime")->Get<Text>()->text, "59:59");
+    EXPECT_FALSE(FindShown("EnergyCount"));
+    DateTime::SetClock([now = DateTime::Now().ToUtc()] { return now.AddSeconds(3601).ticks; });
+    game->Play("wait 1.1");
+    DateTime::SetClock({});
+    EXPECT_TRUE(FindShown("EnergyCount"));
+    EXPECT_FALSE(FindShown("EnergyTime"));
 }

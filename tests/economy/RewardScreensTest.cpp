@@ -77,6 +77,17 @@ TEST_F(RewardScreensTest, PayWhatCanBeGrantedOnceAndClose) {
     EXPECT_EQ(left, 3);
 }
 
+TEST_F(RewardScreensTest, EnergyHasItsPlaceInTheBarAndCountsWhenItLands) {
+    int before = Count(Energy);
+    Show(Box({{Energy, 20}}));
+    game->Play("tap Continue\nuntil Claim 3\nwait 0.5");
+    EXPECT_FALSE(FindShown("EnergyCount"));
+    game->Play("tap Claim\nwait 0.2");
+    EXPECT_EQ(Shown("EnergyCount"), std::to_string(before));
+    game->Play("wait 1");
+    EXPECT_EQ(Shown("EnergyCount"), std::to_string(before + 20));
+}
+
 TEST_F(RewardScreensTest, AVideoMultipliesTheBoxOrAddsToIt) {
     auto settings = RepositoryBase::ConfigRepository().AdsReward->_rewardVideoSettings;
     ReadJson(

@@ -8,6 +8,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
+#include "engine/async/Scheduler.h"
 #include "services/notifications/NotificationController.h"
 
 namespace Quillmere {
@@ -27,7 +28,15 @@ int EnergyManager::LevelCost() { return RepositoryBase::ConfigRepository().Balan
 
 void EnergyManager::UpdateEnergyInfo() {
     UpdateCurrentEnergyAction.Raise(GetCurrentEnergy(), _maxEnergy);
-    UpdateEnergyTimerAction.Raise(_currentTimer);
+    if (!IsEnergyInfinity()) return UpdateEnergyTimerAction.Raise(_currentTimer);
+    _countdown.Drop();
+    _countdown = CountInfinityDown();
+}
+
+Task<> EnergyManager::CountInfinityDown() {
+    for (; IsEnergyInfinity(); co_await RealSeconds(1))
+        UpdateInfinityEnergyTimerAction.Raise(static_cast<float>(GetCurrentInfinityTimer()));
+    UpdateInfinityAction.Raise(false);
 }
 
 void EnergyManager::RestartTimer() {
@@ -62,6 +71,7 @@ void EnergyManager::SetIsInfinityEnergy(int timeSeconds) {
     DateTime end = std::max(DateFromText(Saved().TimeEndInfinityEnergy), DateTime::Now());
     Saved().TimeEndInfinityEnergy = DateText(end.AddSeconds(timeSeconds));
     UpdateInfinityAction.Raise(true);
+    UpdateEnergyInfo();
 }
 
 void EnergyManager::ResetIsInfinityEnergy() {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/Quillmere.h"
+#include "engine/async/Task.h"
 #include "engine/base/Callback.h"
 #include "engine/base/Event.h"
 
@@ -25,7 +26,7 @@ public:
     int GetCurrentInfinityTimer() const; // whole seconds to the saved end
     static int LevelCost();              // of starting a level
 
-    void UpdateEnergyInfo();
+    void UpdateEnergyInfo(); // tells the state of now, and then how infinite energy runs out
     // Only what comes back with time stops at the maximum.
     void AddEnergyFromCurrencyService(int count, bool isBuy, bool isRealBuy);
     void Earn(int count) { AddEnergyFromCurrencyService(count, true, false); }
@@ -37,10 +38,12 @@ public:
 
 private:
     void RestartTimer();
+    Task<> CountInfinityDown();
 
     bool _isEnergyActive = false;
     int _maxEnergy = 0; // there is nothing to fill up while it is off
     float _currentTimer = 0;
+    Task<> _countdown;
 };
 
 } // namespace Quillmere

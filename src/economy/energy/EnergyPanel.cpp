@@ -23,7 +23,8 @@ namespace Quillmere {
 void EnergyPanel::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), EnergyPanel, _defaultEnergyPanel, _infinityEnergyPanel, _timePanel,
            _energyCountText, _energyTimerText, _energyInfoButton, _slider, _anim, ignoreButton)
-        .Method("EndAddAnimation", &EnergyPanel::EndAddAnimation);
+        .Method("EndAddAnimation", &EnergyPanel::EndAddAnimation)
+        .Awaits("AddEnergy", "EndAddAnimation");
 }
 
 void EnergyPanel::OnStart() {
@@ -31,21 +32,21 @@ void EnergyPanel::OnStart() {
     _maxEnergy = RepositoryBase::ConfigRepository().Balance->energyBalance->maxEnergy;
     energy.UpdateEnergyTimerAction.Add(this, &EnergyPanel::UpdateEnergyTimer);
     energy.UpdateInfinityEnergyTimerAction.Add(this, &EnergyPanel::UpdateEnergyTimer);
-    energy.UpdateCurrentEnergyAction.Add(this, &EnergyPanel::UpdateCurrentEnergy);
     energy.UpdateInfinityAction.Add(this, &EnergyPanel::SetIsInfinity);
     energy.UpdateEnergyInfo();
+    energy.UpdateCurrentEnergyAction.Add(this, &EnergyPanel::UpdateCurrentEnergy);
     _energyInfoButton->clicked.Add(this, &EnergyPanel::OnClicked);
-    SetIsInfinity(energy.IsEnergyInfinity());
     Service<CurrencyService>()->CurrencyChanged.Add(this, &EnergyPanel::OnCurrencyChanged);
 }
 
 void EnergyPanel::OnEnable() { SetIsInfinity(EnergyManager::Instance().IsEnergyInfinity()); }
 
+// What is still flying here does not count yet.
 void EnergyPanel::SetIsInfinity(bool value) {
     if (_defaultEnergyPanel) _defaultEnergyPanel->SetActive(!value);
     if (_infinityEnergyPanel) _infinityEnergyPanel->SetActive(value);
-    auto& energy = EnergyManager::Instance();
-    UpdateCurrentEnergy(energy.GetCurrentEnergy(), energy.GetMaxEnergy());
+    UpdateCurrentEnergy(Service<CurrencyService>()->GetShownCount(RewardTypeEnum::Energy),
+                        EnergyManager::Instance().GetMaxEnergy());
 }
 
 void EnergyPanel::OnCurrencyChanged(RewardTypeEnum rewardType, int value) {

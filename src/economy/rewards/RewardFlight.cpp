@@ -27,8 +27,7 @@ void RewardFlight::Fly(const std::vector<Reward>& rewards, const Targets& to, Ac
         _untold.push_back(item);
         bool isCurrency = CurrencyService::IsCurrency(item->rewardType);
         FlyCurrencyAfterCollect::Instance()->FlyReward(
-            item->rewardType, from,
-            isCurrency ? to.bar->GetCurrencyTransform(item->rewardType) : to.playButton(),
+            item->rewardType, from, isCurrency ? to.bar->OpenPlaceFor(item->rewardType) : to.playButton(),
             {this, &RewardFlight::OnArrived});
     }
     OnLanded();

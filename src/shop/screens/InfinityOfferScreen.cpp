@@ -215,8 +215,7 @@ void InfinityOfferScreen::GiveFreePack(const Ref<InfinityRewardPack>& pack, cons
     for (const auto& view : pack->RewardItems())
         if (CurrencyService::IsCurrency(view->RewardType()))
             FlyCurrencyAfterCollect::Instance()->FlyReward(view->RewardType(), view->IconTransform(),
-                                                           topBar->GetCurrencyTransform(view->RewardType()),
-                                                           {});
+                                                           topBar->OpenPlaceFor(view->RewardType()), {});
     pack->StartFlyRewardItems({this, [this] {
                                    RewardPackage::NotifyCachedChanges();
                                    MovePacks();

@@ -101,7 +101,7 @@ Task<> OutOfCurrencyScreen::OnRewardedVideoCompleted() {
     EarnReward(isCurrency);
     co_await MoveToPointPlayButtonAsync(true);
     FlyCurrencyAfterCollect::Instance()->FlyReward(_rewardType, &_currencyIcon->Host(),
-                                                   isCurrency ? topBar->GetCurrencyTransform(_rewardType)
+                                                   isCurrency ? topBar->OpenPlaceFor(_rewardType)
                                                               : _playButtonTransform,
                                                    {this, &OutOfCurrencyScreen::OnFlyCompleted});
 }
