@@ -1,5 +1,6 @@
 #include "Allocations.h"
 
+#include "core/GameSetup.h"
 #include "engine/EngineTypes.h"
 #include "engine/TestRun.h"
 #include "engine/animation/Tween.h"
@@ -22,7 +23,7 @@ using namespace Engine;
 // The engine's share of a frame with 400 pictures and 100 texts, some of them moving: under 1 ms.
 static void FrameOf500Graphics(benchmark::State& state) {
     TestRun run;
-    for (const char* folder : {CONTENT_FOLDERS}) Files::Mount(folder);
+    for (const auto& folder : Quillmere::GameSetup().contentFolders) Files::Mount(folder);
     RegisterEngineTypes();
     Fonts::Add("Bold", "/usr/share/fonts/truetype/lato/Lato-Bold.ttf");
     Window::OpenHidden();

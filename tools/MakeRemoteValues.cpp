@@ -2,7 +2,7 @@
 // That file is a RemoteConfigSettings: configurations for the package of this version, and which settings
 // shall also be printed by themselves.
 
-#include "core/GameProgram.h"
+#include "core/GameSetup.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "engine/EngineTypes.h"
@@ -23,10 +23,11 @@ int main(int argc, char** argv) {
     if (argc != 2) return fmt::print(stderr, "MakeRemoteValues RESOURCE\n"), 1;
     App app;
     UserFiles::SetFolder((std::filesystem::temp_directory_path() / "remote-values").string());
-    Part<Device>().applicationVersion = GAME_VERSION;
-    for (const char* folder : {CONTENT_FOLDERS}) Files::Mount(folder);
+    auto game = GameSetup();
+    Part<Device>().applicationVersion = game.version;
+    for (const auto& folder : game.contentFolders) Files::Mount(folder);
     RegisterEngineTypes();
-    PrepareGame();
+    game.prepare();
     RepositoryBase::ConfigRepository().Initialize();
     auto settings = Resources::Load<RemoteConfigSettings>(argv[1]);
     if (!settings) return 1;

@@ -1,21 +1,10 @@
 #pragma once
 
-#include "core/GameProgram.h"
 #include "engine/program/Program.h"
 
 namespace Quillmere {
 
-inline Engine::ProgramSetup GameSetup() {
-    return {.name = "quillmere",
-            .title = "Quillmere",
-            .version = GAME_VERSION,
-            .bundleId = "quillmere",
-            .icon = "art/icon",
-            .tour = "tour.txt",
-            .opening = "Opening",
-            .scene = "FirstScene",
-            .contentFolders = {CONTENT_FOLDERS},
-            .prepare = PrepareGame};
-}
+// For whoever starts the game: a program, a test, a tool.
+Engine::ProgramSetup GameSetup();
 
 } // namespace Quillmere

@@ -1,3 +1,4 @@
+#include "core/GameProgram.h"
 #include "core/GameSetup.h"
 #include "engine/EngineTypes.h"
 #include "engine/TestRun.h"

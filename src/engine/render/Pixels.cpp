@@ -6,6 +6,8 @@
 #include <SDL.h>
 #include <zstd.h>
 
+#pragma comment(lib, "zstd") // links it also where only the engine's own library is named
+
 #include <algorithm>
 #include <array>
 #include <cstring>
