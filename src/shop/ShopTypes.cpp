@@ -7,6 +7,9 @@
 #include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
 #include "shop/ShopViewConfig.h"
+#include "shop/authoring/InfinityOffer.h"
+#include "shop/authoring/OfferBaseConfig.h"
+#include "shop/authoring/SaleOfferConfig.h"
 #include "shop/screens/BoosterInShop.h"
 #include "shop/screens/BuyPiggyBankScreen.h"
 #include "shop/screens/DiscountOfferPopup.h"
@@ -32,7 +35,8 @@
 namespace Quillmere {
 
 void RegisterShopTypes(TypeRegistry& types) {
-    types.Add<BoosterInShop>()
+    types.Add<Authoring::InfinityOffer>()
+        .Add<BoosterInShop>()
         .Add<BuyPiggyBankScreen>()
         .Add<DiscountOfferPopup>()
         .Add<DiscountProductView>()
@@ -45,6 +49,7 @@ void RegisterShopTypes(TypeRegistry& types) {
         .Add<InfinityRewardPack>()
         .Add<NoAdsBadge>()
         .Add<NoAdsOfferPopup>()
+        .Add<OfferBaseConfig>()
         .Add<OfferController>()
         .Add<OfferPanel>()
         .Add<OffersConfig>()
@@ -55,6 +60,8 @@ void RegisterShopTypes(TypeRegistry& types) {
         .Add<PiggyBankCountPanel>()
         .Add<PiggyBankCounter>()
         .Add<PurchaseConfig>()
+        .Add<SaleAiConfiguration>()
+        .Add<SaleOfferConfig>()
         .Add<ScreenPurchaseResult>()
         .Add<ScreenFillPiggyBank>()
         .Add<ShopGemsScreen>()
