@@ -59,6 +59,8 @@ TEST(Notifications, AreDueAtTheirHoursAndOnlyForWhatIsOpen) {
         EXPECT_EQ(Find(3000)->when.ToText(), "2026-12-24T09:59:00");
         EXPECT_EQ(Find(3008)->when.ToText(), "2027-01-01T09:59:00");
         for (int id = 4001; id <= 4008; ++id) EXPECT_NE(Find(id)->body, Find(id - 1)->body);
+        EXPECT_EQ(Find(4001)->group.id, Find(4000)->group.id);
+        EXPECT_NE(Find(4000)->group.id, Find(3000)->group.id);
     }
 }
 

@@ -17,6 +17,8 @@
 #include "events/CoreEventsData.h"
 #include "services/outside/NotificationCenter.h"
 
+#include <numeric>
+
 namespace Quillmere {
 
 namespace {
@@ -38,17 +40,25 @@ std::string TextWithoutRepeat(const std::string& keys, int count, const char* la
     return Text(keys + std::to_string(index + 1));
 }
 
+int NumberOf(const std::string& channel) {
+    return std::accumulate(channel.begin(), channel.end(), 0,
+                           [](int number, char letter) { return (number * 31 + letter) % 1'000'003; });
+}
+
 void Add(LocalNotification one) {
-    if (!one.title.empty() || !one.body.empty()) Part<NotificationCenter>().Add(std::move(one));
+    if (one.title.empty() && one.body.empty()) return;
+    const auto& channel = one.channel;
+    one.group = {NumberOf(channel), channel, one.title, one.body, "thread_" + channel, "category_" + channel};
+    Part<NotificationCenter>().Add(std::move(one));
 }
 
 // At that hour and minute of today.
 DateTime TodayAt(int hour, int minute) { return DateTime::Today().AddSeconds(hour * 3600 + minute * 60); }
 
-void NotifyOfEvent(const CoreEventsConfig::Event& event, int identifier, const std::string& bodyKey,
+void NotifyOfEvent(const std::string& titleKey, const std::string& bodyKey, int identifier,
                    const DateTime& when) {
-    NotificationController::CreateNotification(Text(event.NotificationsSettings().TitleNotificationKey()),
-                                               Text(bodyKey), identifier, "EVENT_CHANNEL", when);
+    NotificationController::CreateNotification(Text(titleKey), Text(bodyKey), identifier, "EVENT_CHANNEL",
+                                               when);
 }
 
 // Early in a run, an hour from now; it moves on with each plan until it was shown, and then never comes
@@ -58,21 +68,21 @@ void RegisterFirstNotice(const CoreEventsConfig::Event& event, double progress) 
     std::string planned = Preferences::Text(key);
     if (progress > 45 || (!planned.empty() && DateFromText(planned) <= DateTime::Now())) return;
     DateTime when = DateTime::Now().AddSeconds(3600);
-    NotifyOfEvent(event, 5002, event.NotificationsSettings().RandomFirstNotificationKey(), when);
+    const auto& texts = event.NotificationsSettings();
+    NotifyOfEvent(texts.TitleNotificationKey(), texts.RandomFirstNotificationKey(), 5002, when);
     Preferences::Set(key, DateText(when));
 }
 
 void RegisterRunningEvent(const CoreEventsConfig::Event& event, const ActiveEventData& run) {
-    DateTime start = run.StartedDate(), inAnHour = DateTime::Now().AddSeconds(3600);
-    double whole = SecondsBetween(start, run.EndDate());
-    RegisterFirstNotice(event, SecondsBetween(start, DateTime::Now()) / whole * 100);
+    using Plan = NotificationController;
+    double passed = SecondsBetween(run.StartedDate(), DateTime::Now());
+    RegisterFirstNotice(event, passed / SecondsBetween(run.StartedDate(), run.EndDate()) * 100);
     const auto& texts = event.NotificationsSettings();
-    auto notify = [&](int identifier, const std::string& bodyKey, const DateTime& when) {
-        if (when >= inAnHour) NotifyOfEvent(event, identifier, bodyKey, when);
-    };
-    notify(5003, texts.RandomHalfTimeOffNotificationKey(), start.AddSeconds(whole * 0.5));
-    notify(5004, texts.RandomFourthTimeOffNotificationKey(), start.AddSeconds(whole * 0.75));
-    notify(5005, texts.RandomLastHourNotificationKey(), run.EndDate().AddSeconds(-3600));
+    const auto& title = texts.TitleNotificationKey();
+    Plan::TryRegisterEventTimeNotification(title, texts.RandomHalfTimeOffNotificationKey(), 5003, run, 50);
+    Plan::TryRegisterEventTimeNotification(title, texts.RandomFourthTimeOffNotificationKey(), 5004, run, 75);
+    Plan::TryRegisterEventTimeNotification(title, texts.RandomLastHourNotificationKey(), 5005,
+                                           run.EndDate().AddSeconds(-3600));
 }
 
 } // namespace
@@ -160,12 +170,29 @@ void NotificationController::RegisterEventNotification() {
     DateTime start = {lastEnd.ticks + config->DelayReplayTime().ticks, lastEnd.kind}, now = DateTime::Now();
     if (lastEnd.ticks != 0 && start >= now) {
         if (auto event = config->GetEventById(next))
-            NotifyOfEvent(*event, 5001, event->NotificationsSettings().RandomStartNotificationKey(), start);
+            NotifyOfEvent(event->NotificationsSettings().TitleNotificationKey(),
+                          event->NotificationsSettings().RandomStartNotificationKey(), 5001, start);
         return;
     }
     auto run = events.ActiveEvent();
     auto event = run ? config->GetEventById(run->Id()) : Shared<CoreEventsConfig::Event>();
     if (event && run->EndDate() > now) RegisterRunningEvent(*event, *run);
+}
+
+DateTime NotificationController::CalculateEventStepDateTime(const ActiveEventData& run, int percent) {
+    return run.StartedDate().AddSeconds(SecondsBetween(run.StartedDate(), run.EndDate()) * percent / 100);
+}
+
+void NotificationController::TryRegisterEventTimeNotification(const std::string& titleKey,
+                                                              const std::string& bodyKey, int identifier,
+                                                              const DateTime& when) {
+    if (when >= DateTime::Now().AddSeconds(3600)) NotifyOfEvent(titleKey, bodyKey, identifier, when);
+}
+
+void NotificationController::TryRegisterEventTimeNotification(const std::string& titleKey,
+                                                              const std::string& bodyKey, int identifier,
+                                                              const ActiveEventData& run, int percent) {
+    TryRegisterEventTimeNotification(titleKey, bodyKey, identifier, CalculateEventStepDateTime(run, percent));
 }
 
 void NotificationController::RegisterEveningNotice() {
