@@ -62,8 +62,11 @@ struct CustomTimeCapCondition {
     TimeProperty _capTime;
     static void Describe(TypeBuilder& type);
     bool IsCapAchieved(int count) const { return _use && count >= _cap; }
+    bool IsCapTimePassed(double secondsPassed) const {
+        return !_use || secondsPassed >= _capTime.TotalSeconds();
+    }
     bool IsCapTimePassed(const DateTime& since) const {
-        return !_use || SecondsBetween(since, DateTime::Now()) >= _capTime.TotalSeconds();
+        return IsCapTimePassed(SecondsBetween(since, DateTime::Now()));
     }
 };
 
@@ -71,8 +74,11 @@ struct CoolDownCondition {
     bool _use = false;
     TimeProperty _coolDownTime;
     static void Describe(TypeBuilder& type);
+    bool IsCoolDownPassed(double secondsPassed) const {
+        return !_use || secondsPassed >= _coolDownTime.TotalSeconds();
+    }
     bool IsCoolDownPassed(const DateTime& since) const {
-        return !_use || SecondsBetween(since, DateTime::Now()) >= _coolDownTime.TotalSeconds();
+        return IsCoolDownPassed(SecondsBetween(since, DateTime::Now()));
     }
 };
 

@@ -10,12 +10,17 @@
 #include "engine/async/Background.h"
 #include "engine/data/DateTime.h"
 #include "engine/data/Letters.h"
+#include "engine/platform/Device.h"
 #include "engine/platform/Preferences.h"
 #include "ui/tutorial/TutorialConfigs.h"
 
 namespace Quillmere {
 
-void DevToDevAnalytics::Initialize() { _currencyService = Service<CurrencyService>(); }
+void DevToDevAnalytics::Initialize() {
+    _currencyService = Service<CurrencyService>();
+    auto data = DataController::Instance();
+    facility.Start({Device::Version(), data->getUserData()->userId, data->GetGameData()->CurrentLevel});
+}
 
 void DevToDevAnalytics::Report(const EventData& event) {
     SetUserCardParameter("user_id", DataController::Instance()->getUserData()->userId); // a login changes it

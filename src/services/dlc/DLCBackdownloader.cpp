@@ -63,7 +63,9 @@ Task<> DLCBackdownloader::Download(LoadingBundle bundle) {
         WebAnswer answer = co_await manager->Fetch(bundle.name, bundle.progress);
         _isFailing = !answer.Ok() || !manager->TakeIn(bundle.name);
         if (!_isFailing) co_return;
-        Log::Warning("Loading error. Restart upload dlc ({} {})", answer.status, answer.error);
+        std::string reason = fmt::format("{} {}", answer.status, answer.error);
+        Log::Warning("Loading error. Restart upload dlc ({})", reason);
+        onError.Raise(reason);
         co_await RealSeconds(pause.Next());
     }
 }

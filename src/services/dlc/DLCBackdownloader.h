@@ -16,6 +16,7 @@ namespace Quillmere {
 class DLCBackdownloader : public Component {
 public:
     Event<std::string> onStartLoaded, onDownloaded; // with the bundle's name
+    Event<std::string> onError;                     // with the reason; another attempt follows
     Event<> OnAllFinished;
 
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
