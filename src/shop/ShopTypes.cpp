@@ -9,6 +9,7 @@
 #include "shop/ShopViewConfig.h"
 #include "shop/authoring/InfinityOffer.h"
 #include "shop/authoring/OfferBaseConfig.h"
+#include "shop/authoring/SaleAiConfiguration.h"
 #include "shop/authoring/SaleOfferConfig.h"
 #include "shop/screens/BoosterInShop.h"
 #include "shop/screens/BuyPiggyBankScreen.h"

@@ -29,13 +29,4 @@ struct SaleOfferConfig : Record {
     static void Describe(TypeBuilder& type) { FIELDS(type, SaleOfferConfig, saleOffer); }
 };
 
-// Where players begin who have bought something before, and those who have not.
-struct SaleAiConfiguration : Record {
-    SaleOfferCategoryEnum startCategoryNonPayer{}, startCategoryPayer{};
-    int skipPurchasedCount = 2;
-    static void Describe(TypeBuilder& type) {
-        FIELDS(type, SaleAiConfiguration, startCategoryNonPayer, startCategoryPayer, skipPurchasedCount);
-    }
-};
-
 } // namespace Quillmere

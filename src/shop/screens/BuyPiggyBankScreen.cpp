@@ -42,7 +42,8 @@ int BuyPiggyBankScreen::CurrentBalance() const {
 void BuyPiggyBankScreen::OnShow() {
     auto below = GUIController::Instance()->GetPreviousScreen(this);
     if (!below.As<ScreenPurchaseResult>()) _previousScreen = below;
-    isFlyCurrency = _closeForInfo = _isHideForResult = false;
+    _givesFocusBack = true;
+    SetCanUseButton(true);
     UpdateUI();
     if (auto focus = _previousScreen.As<IGUIScreenFocus>()) focus->OnLostFocus();
     _anim->Play("Dialog_Showing");
@@ -50,7 +51,7 @@ void BuyPiggyBankScreen::OnShow() {
 }
 
 void BuyPiggyBankScreen::OnHide() {
-    if (_closeForInfo || _isHideForResult) return;
+    if (!_givesFocusBack) return;
     if (auto focus = _previousScreen.As<IGUIScreenFocus>()) focus->OnSetFocus();
 }
 
@@ -117,13 +118,13 @@ void BuyPiggyBankScreen::HideSteps() {
 }
 
 void BuyPiggyBankScreen::OnClose() {
-    if (isFlyCurrency || !CanUseButton()) return;
+    if (!CanUseButton()) return;
     SoundManager::PlayEffect(ClipType::CloseWindow);
     Return();
 }
 
 void BuyPiggyBankScreen::OnOk() {
-    if (!isFlyCurrency && CanUseButton()) Return();
+    if (CanUseButton()) Return();
 }
 
 void BuyPiggyBankScreen::Return() {
@@ -132,25 +133,22 @@ void BuyPiggyBankScreen::Return() {
 }
 
 void BuyPiggyBankScreen::OnInfo() {
-    if (isFlyCurrency || !CanUseButton()) return;
+    if (!CanUseButton()) return;
     _infoStep->Hide();
-    _closeForInfo = true;
+    _givesFocusBack = false;
     GUIController::Instance()->ShowScreen<ScreenTutorialPiggyBank>(false);
 }
 
 void BuyPiggyBankScreen::OnBuy() {
-    if (isFlyCurrency || _isHideForResult || !CanUseButton() || !PiggyBankController::Instance()->CanBuy())
-        return;
-    _isHideForResult = true;
-    Callback<bool, bool, Shared<PurchaseInfo>> completed(this, [this](bool isBought, auto&&...) {
-        _isHideForResult = isBought;
-        if (isBought) OnBought();
-    });
+    if (!CanUseButton() || !PiggyBankController::Instance()->CanBuy()) return;
+    SetCanUseButton(false);
+    Callback<bool, bool, Shared<PurchaseInfo>> completed(
+        this, [this](bool isBought, auto&&...) { isBought ? OnBought() : SetCanUseButton(true); });
     ShopManager::Instance()->BuyProduct(Settings()._purchaseInfo, completed);
 }
 
 void BuyPiggyBankScreen::OnBought() {
-    isFlyCurrency = true;
+    _givesFocusBack = false;
     auto rewards = PiggyBankController::Instance()->TakeOut();
     if (auto updater = _previousScreen.As<IOnBuyPiggyBankUpdater>()) updater->OnBuyPiggyBank();
     ScreenPurchaseResult::ShowFor(*Settings()._purchaseInfo, rewards, false);

@@ -48,8 +48,7 @@ private:
     Ref<GameTutorialStep> _infoStep, _closeStep;
 
     Ref<GUIScreen> _previousScreen;
-    bool isFlyCurrency = false; // bought, and about to go
-    bool _closeForInfo = false, _isHideForResult = false;
+    bool _givesFocusBack = true; // not when it makes way for the rules, or for what was bought
 };
 
 } // namespace Quillmere

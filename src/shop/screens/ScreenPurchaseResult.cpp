@@ -37,7 +37,7 @@ bool ScreenPurchaseResult::TryShowPending() {
     if (!PendingPurchase::Exists()) return false;
     auto screens = GUIController::Instance();
     auto result = screens->FoundScreen<ScreenPurchaseResult>();
-    auto pending = std::exchange(PendingPurchase::Record(), {});
+    auto pending = std::exchange(PendingPurchase::Record(), {}); // Init would join it with itself
     result->Init(pending->ProductId, pending->PurchaseRewards, false);
     screens->ShowScreen(result, true);
     return true;
