@@ -48,6 +48,11 @@ int MainConfig::GetWordConnectLevelsCount(LanguageTypeEnum language) const {
     return levels ? levels->LevelsCount() : 0;
 }
 
+std::vector<std::string> MainConfig::GetWordConnectLevelFileNames(LanguageTypeEnum language) const {
+    auto levels = Find(language, "LEVELS");
+    return levels ? levels->_levelsNames : std::vector<std::string>();
+}
+
 Shared<ExtraWordSet> MainConfig::GetExtraWordsCollection(LanguageTypeEnum language) const {
     auto levels = Find(language, "EXTRA WORDS");
     if (!levels) return {};

@@ -33,6 +33,7 @@ public:
     static void Describe(TypeBuilder& type);
     Shared<LevelData> GetWordConnectLevelFile(LanguageTypeEnum language, int numberLevel) const;
     int GetWordConnectLevelsCount(LanguageTypeEnum language) const;
+    std::vector<std::string> GetWordConnectLevelFileNames(LanguageTypeEnum language) const;
     Shared<ExtraWordSet> GetExtraWordsCollection(LanguageTypeEnum language) const;
 
 private:

@@ -71,6 +71,23 @@ TEST_F(TutorialTest, StepsShowWhenTheirConditionsHold) {
     EXPECT_TRUE(balance.IsCompleted());
 }
 
+TEST(TutorialConfigs, AStepTakesThePlaceOfTheOneWithItsNumber) {
+    auto make = [](int step, const char* words) {
+        auto made = MakeShared<Tutorial>();
+        made->tutorialType = TutorialType::Chest;
+        made->stepIndex = step;
+        made->_descriptionKey = words;
+        return made;
+    };
+    TutorialConfigs configs;
+    for (const auto& step : {make(0, "first"), make(2, "old"), make(2, "new")})
+        configs.AddStepToGroups(step, true);
+    EXPECT_EQ(configs.StandartTutorials().size(), 2u);
+    EXPECT_FALSE(configs.GetTutorial(TutorialType::Chest, 1));
+    EXPECT_EQ(configs.GetTutorial(TutorialType::Chest, 2)->_descriptionKey, "new");
+    EXPECT_FALSE(configs.GetTutorial(TutorialType::Chest, 0, false));
+}
+
 // Any other word is a mistake while one is taught.
 TEST_F(TutorialTest, TheFirstLessonsTeachWordsThatTheirLevelsHave) {
     folder.StandAtLevel(5);

@@ -10,30 +10,19 @@ struct TutorialConfigs : Record {
         TutorialType tutorialType{};
         std::vector<Shared<Tutorial>> steps;
         static void Describe(TypeBuilder& type) { FIELDS(type, TutorialGroup, tutorialType, steps); }
+        void AddStep(const Shared<Tutorial>& step); // in place of the one with its index
     };
     std::vector<TutorialGroup> _standartTutorialGroups, _specialTutorialGroups;
 
     static void Describe(TypeBuilder& type) {
         FIELDS(type, TutorialConfigs, _standartTutorialGroups, _specialTutorialGroups);
     }
-    Shared<Tutorial> GetTutorial(TutorialType type, int step, bool isStandart) const {
-        for (const auto& group : isStandart ? _standartTutorialGroups : _specialTutorialGroups)
-            for (const auto& one : group.steps)
-                if (group.tutorialType == type && one->stepIndex == step) return one;
-        return {};
-    }
-    // Standard steps that can show.
-    int TutorialUsedCount() const {
-        int count = 0;
-        for (const auto& group : _standartTutorialGroups)
-            for (const auto& step : group.steps) count += step->isLock ? 0 : 1;
-        return count;
-    }
-    // Steps that are no standard ones may be special.
-    Shared<Tutorial> GetTutorial(TutorialType type, int step) const {
-        auto standard = GetTutorial(type, step, true);
-        return standard ? standard : GetTutorial(type, step, false);
-    }
+    const std::vector<Shared<Tutorial>>& GetTutorialsByType(TutorialType type, bool isStandart) const;
+    Shared<Tutorial> GetTutorial(TutorialType type, int step, bool isStandart) const;
+    Shared<Tutorial> GetTutorial(TutorialType type, int step) const; // special when it is no standard one
+    std::vector<Shared<Tutorial>> StandartTutorials() const;
+    int TutorialUsedCount() const; // standard steps that can show
+    void AddStepToGroups(const Shared<Tutorial>& tutorial, bool standart);
 };
 
 } // namespace Quillmere
