@@ -44,7 +44,7 @@ Task<> ButterflyPanel::PlayFoundedEffect() {
     Log::Info("PlayFoundedEffect");
     _foundedEffect->SetActive(true);
     _pulse.Kill();
-    _pulse = Tween::Scale(_iconTransform, _toScale, _scaleDuration).Ease(Easing::InOutQuart);
+    _pulse = Tween::Scale(_iconTransform, _toScale, _scaleDuration).Ease(Easing::InOutExpo);
     co_await _pulse;
     _foundedEffect->SetActive(false);
     _pulse = Tween::Scale(_iconTransform, {1, 1}, _scaleDuration / 2).Ease(Easing::Linear);

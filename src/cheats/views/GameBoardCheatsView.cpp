@@ -145,6 +145,7 @@ void GameBoardCheatsView::SetComboReward() {
 void GameBoardCheatsView::OnClearMistakesClicked() { _sessionGameBoardInfo->ClearMistakes(); }
 
 void GameBoardCheatsView::CompleteExtraWords() {
+    TutorialManager::BreakShownStep(); // it would lie over the gift
     auto& record = *_sessionGameBoardInfo;
     int needed = RepositoryBase::ConfigRepository().ExtraWords->GetRewardExtraWordsCount(
         record.RewardExtraWordsFoundCountIndex());

@@ -36,6 +36,7 @@ template <class In> float InOut(const In& in, float t) {
 float Ease(Easing easing, float t) {
     auto sine = [](float x) { return 1 - std::cos(x * Pi / 2); };
     auto back = [](float x) { return 2.70158f * x * x * x - 1.70158f * x * x; };
+    auto exponential = [](float x) { return x <= 0 ? 0.0f : std::pow(2.0f, 10 * x - 10); };
     auto power = [](int n) { return [n](float x) { return InPower(x, n); }; };
     switch (easing) {
     case Easing::Linear: return t;
@@ -50,7 +51,7 @@ float Ease(Easing easing, float t) {
     case Easing::InOutCubic: return InOut(power(3), t);
     case Easing::InQuart: return InPower(t, 4);
     case Easing::OutQuart: return 1 - InPower(1 - t, 4);
-    case Easing::InOutQuart: return InOut(power(4), t);
+    case Easing::InOutExpo: return InOut(exponential, t);
     case Easing::InBack: return back(t);
     case Easing::OutBack: return 1 - back(1 - t);
     case Easing::InOutBack: return InOut(back, t);

@@ -10,7 +10,7 @@ namespace Engine {
 class TypeBuilder;
 
 ENUM(Easing, Linear, InSine, OutSine, InOutSine, InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic,
-     InQuart, OutQuart, InOutQuart, InBack, OutBack, InOutBack, OutElastic, OutBounce)
+     InQuart, OutQuart, InOutExpo, InBack, OutBack, InOutBack, OutElastic, OutBounce)
 
 // Progress from 0 to 1, bent.
 float Ease(Easing easing, float t);

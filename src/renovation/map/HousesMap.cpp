@@ -104,7 +104,7 @@ void HousesMap::CalculateOpenedHouses() {
     _openedHouses.assign(_houses.begin(), _houses.begin() + std::clamp(_currentHouseIndex, 0, last) + 1);
     for (const auto& house : _openedHouses) {
         house->DisableCloud();
-        house->ShowRenovated(); // also where its pin does not show
+        house->ShowCondition(); // also where its pin does not show
     }
 }
 

@@ -34,6 +34,7 @@ void MapHouse::Describe(TypeBuilder& type) {
 void MapHouse::Initialize() {
     _renovationData = DataController::Instance()->GetRenovationData();
     _analyticsService = Service<AnalyticsService>();
+    _oldHouse = _houseImage->sprite;
     _housePin = Object::Copy(_housePinPrefab, _pinContainer);
     _housePin->Host().SetName(Host().Name() + "Pin");
     _housePin->Host().SetActive(true);
@@ -60,8 +61,8 @@ void MapHouse::SetCloud(bool isActive) {
     if (_cloud) _cloud->SetActive(isActive);
 }
 
-void MapHouse::ShowRenovated() {
-    if (_homeData && _homeData->IsComplete) _houseImage->sprite = _newHouse;
+void MapHouse::ShowCondition() {
+    if (_homeData) _houseImage->sprite = _homeData->IsComplete ? _newHouse : _oldHouse;
 }
 
 void MapHouse::ShowHouseStatus() {

@@ -22,7 +22,7 @@ public:
     void SetHouse(int houseIndex, Shared<HomeConfig> homeConfig);
     void DisableCloud() { SetCloud(false); }
     void EnableCloud() { SetCloud(true); }
-    void ShowRenovated(); // once its home is complete
+    void ShowCondition(); // renovated once its home is complete
     void ShowHouseStatus();
     void HideHouseStatus();
     void SetStatus(HouseStatus newStatus);
@@ -48,7 +48,7 @@ private:
 
     Ref<HousePin> _housePinPrefab;
     Ref<HintBubbleMessage> _bubbleMessagePrefab;
-    Shared<Sprite> _newHouse;
+    Shared<Sprite> _newHouse, _oldHouse;
     Ref<Image> _houseImage;
     Ref<Object> _cloud, _pinTarget, _pinContainer, _bubbleContainer;
 

@@ -26,8 +26,7 @@ void Room::GenerateInfo::Describe(TypeBuilder& type) {
 
 void Room::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), Room, visualItems, buildRoomItemButtonPrefab, buildButtonsContainer,
-           backImg, cleanEffectPrefab, _miniGamePhoto, generateInfo, parsingConfig, buildedElementsContainer,
-           loadAllButtonsInGroup);
+           backImg, cleanEffectPrefab, _miniGamePhoto, generateInfo, parsingConfig);
 }
 
 void Room::Init(ClickAction clickBuildButtonAction, TryUseAction tryUseBuildButtonAction,
@@ -65,9 +64,8 @@ void Room::TakeArt(const Art& itemsInConfig, bool testSetSprites) {
     }
 }
 
-void Room::Load(int homeIndex, int roomIndex, int buildItemCost) {
+void Room::Load(int homeIndex, int roomIndex) {
     _roomIndex = roomIndex;
-    _buildItemCost = buildItemCost;
     for (int i = 0; const auto& item : visualItems) {
         Shared<Renovation::RoomItemData> saved;
         bool isKnown = Renovation::Instance()->TryGetBuildedRoomItem(homeIndex, roomIndex, i, saved);

@@ -27,7 +27,7 @@ public:
               ConfirmAction showTaskConfirmAction);
     void LoadArt(const Art& itemsInConfig, Shared<Sprite> backNormal, Shared<Sprite> backMess,
                  bool testSetSprites = false);
-    void Load(int homeIndex, int roomIndex, int buildItemCost);
+    void Load(int homeIndex, int roomIndex);
     void ClearArt();
 
     void LoadBuildButtons();
@@ -95,8 +95,6 @@ private:
     Ref<Object> _miniGamePhoto;
     GenerateInfo generateInfo;
     Shared<RoomContentConfig> parsingConfig;
-    Ref<Object> buildedElementsContainer;
-    bool loadAllButtonsInGroup = false;
 
     Shared<Sprite> backMessSprite, backNormalSprite;
     std::vector<Ref<BuildRoomItemButton>> buildItemButtons;
@@ -107,7 +105,7 @@ private:
     ClickAction _clickBuildButtonAction;
     TryUseAction _tryUseBuildButtonAction;
     ConfirmAction _showTaskConfirmAction;
-    int _roomIndex = 0, _buildItemCost = 0;
+    int _roomIndex = 0;
     bool _artWasLoaded = false;
 };
 

@@ -120,7 +120,7 @@ void RoomScreen::Load() {
     _currentRoom->ClearBuildButtons();
     _renovationPanel->Init(config->TalkerIconSprite());
     _currentRoom->LoadArt(content->Items(), content->BackNormal(), content->BackMess());
-    _currentRoom->Load(home, 0, _task->CurrentItemCost());
+    _currentRoom->Load(home, 0);
     _currentRoom->LoadBuildButtons();
     _currentRoom->Host().SetActive(true);
     _currentRoom->PlayFlyButtons();
