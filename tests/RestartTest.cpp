@@ -332,3 +332,18 @@ TEST(Restart, KeepsWhatAMomentGave) {
         if (moment.more) EXPECT_EQ(moment.more(), moment.expected) << moment.name;
     }
 }
+
+// It begins without the hub.
+TEST(Restart, FindsTheVeryFirstLevelAsItWasLeft) {
+    PlayerFolder folder;
+    constexpr const char* enter = "until Play 10\ntap Play\nuntil Wheel 10\nwait 1.2";
+    {
+        GameRun game(folder);
+        game.Play(enter);
+        game.Play("swipe TEA\nwait 1");
+    }
+    GameRun game(folder);
+    game.Play(enter);
+    EXPECT_EQ(WordsFound(), "1");
+    EXPECT_EQ(Balances(), "level 1, 201 coins, 50 diamonds, 0 tickets");
+}

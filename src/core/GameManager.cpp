@@ -270,10 +270,12 @@ void GameManager::StartDailyLevelEditor(const Shared<GameLevelInformation>& leve
 }
 
 void GameManager::FastPlayLevel(bool isSpentCurrency) {
-    if (isSpentCurrency && !Service<CurrencyService>()->PayLevel()) return;
     auto& core = RepositoryBase::CoreRepository();
-    core.WordConnectGameBoard->Setup();
-    core.GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    if (!core.GeneralCoreInfo->IsLevelPaid(GameTypeEnum::None)) { // else the one that was left goes on
+        if (isSpentCurrency && !Service<CurrencyService>()->PayLevel()) return;
+        core.WordConnectGameBoard->Setup();
+        core.GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
+    }
     ChangeGameType(GameTypeEnum::None);
     StartLevel(false, GameTypeEnum::None);
 }
