@@ -55,13 +55,18 @@ void Walk::PlayUntil(double end) {
         Part<Device>().applicationVersion = "2.0"; // whose newcomers begin with a room
         Preferences::KeepLanguage(SystemLanguage());
     });
-    Quillmere::Service<Quillmere::AnalyticsService>()->AddPlugin(_account);
+    for (const auto& plugin :
+         std::initializer_list<std::shared_ptr<Quillmere::IAnalytics>>{_account, _ledger})
+        Quillmere::Service<Quillmere::AnalyticsService>()->AddPlugin(plugin);
+    _ledger->Begin();
     CompareAtStart();
     _player.SitDown(game);
     while (_played + Clock::RealTime() < end && _player.StuckFor() < LongestStop) {
         _player.Act();
         for (const auto& line : errors.Take()) Complain("An error: " + line);
+        _ledger->Close();
         for (const auto& fault : _account->TakeFaults()) Complain(fault);
+        for (const auto& fault : _ledger->TakeFaults()) Complain(fault);
         Remember();
     }
     if (_player.StuckFor() >= LongestStop) Complain("Stuck on " + _player.Surroundings());

@@ -3,6 +3,7 @@
 #include "walk/HastyPlayer.h"
 #include "walk/LevelAccount.h"
 #include "walk/Possessions.h"
+#include "walk/ledger/Ledger.h"
 
 #include <optional>
 #include <string>
@@ -34,6 +35,7 @@ private:
     unsigned _seed;
     HastyPlayer _player;
     std::shared_ptr<LevelAccount> _account = std::make_shared<LevelAccount>();
+    std::shared_ptr<Ledger> _ledger = std::make_shared<Ledger>();
     double _played = 0, _away = 0; // seconds
     std::optional<Possessions> _latest, _beforeStep;
     std::vector<std::string> _faults;

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "core/data/RewardEnums.h"
+
+#include <map>
+#include <string>
+
+namespace Quillmere {
+class EventData;
+class RewardBox;
+class RewardItemInfo;
+} // namespace Quillmere
+
+// Coins, diamonds, tickets and boosters by their kind; below 0 when they were taken.
+struct Things : std::map<Quillmere::RewardTypeEnum, int> {
+    static Things In(const Quillmere::RewardBox& box);
+    static Things Price(const Quillmere::Shared<Quillmere::RewardItemInfo>& price); // or none
+
+    void Add(const Things& more, int times = 1); // what comes to nothing is not listed
+    std::string Tell() const;
+};
+
+// What the game has told of one change of the player's things.
+struct Entry {
+    std::string type, source, more; // as analytics names them
+    Things things;
+
+    static Entry Of(const Quillmere::EventData& event); // without things when it tells of something else
+    // One package tells of its boosters and of its currencies.
+    bool BelongsTo(const Entry& other) const {
+        return type == other.type && source == other.source && more == other.more;
+    }
+    std::string Tell() const;
+};

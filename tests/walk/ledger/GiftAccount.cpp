@@ -1,0 +1,159 @@
+#include "walk/ledger/GiftAccount.h"
+
+#include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
+#include "core/data/EventRecords.h"
+#include "core/data/GameData.h"
+#include "core/data/RenovationData.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/CoreRepository.h"
+#include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
+#include "daily/calendar/CalendarMonth.h"
+#include "economy/dailybonus/DailyRewardConfig.h"
+#include "events/CoreEventsData.h"
+#include "events/GeneralEventData.h"
+#include "renovation/HouseBalance.h"
+#include "renovation/RenovationBalanceConfig.h"
+#include "services/outside/AdMediation.h"
+#include "shop/OffersConfig.h"
+#include "story/MainStory.h"
+#include "story/StoryRewards.h"
+#include "walk/Possessions.h"
+
+#include <fmt/format.h>
+
+using namespace Quillmere;
+
+static const ConfigRepository& Configs() { return RepositoryBase::ConfigRepository(); }
+static DataController& Save() { return *DataController::Instance(); }
+
+void GiftAccount::Begin() {
+    // What was paid with a task that is still to do was not saved.
+    std::erase_if(_given, [now = Possessions::Now().story](const auto& one) { return one.second > now; });
+    _videos = 0;
+    Engine::Part<AdMediation>().Noticed.Add(Callback<AdNotice, std::string>::Free(
+        [this](AdNotice notice, const std::string&) { _videos += notice == AdNotice::RewardedEnded; }));
+    Close();
+}
+
+void GiftAccount::Close() {
+    auto bonus = Save().GetDailyBonusData();
+    _ofDay = Configs().DailyReward->GetDailyReward(bonus->DailyBonusIndex, bonus->IsFirstDailyBonus,
+                                                   bonus->IsFirstDailyBonusWeek);
+}
+
+GiftAccount::Gifts GiftAccount::OfDay() const {
+    auto bonus = Save().GetDailyBonusData();
+    Gifts gifts{{"of the day before " + bonus->NextDailyBonusTime, _ofDay}};
+    for (const auto& box : Configs().DailyReward->progressbarDatas)
+        if (box->dayNumber == bonus->ProgressbarDayIndex)
+            gifts.push_back({fmt::format("of {} days before {}", box->dayNumber, bonus->NextDailyBonusTime),
+                             box->RewardBox()});
+    return gifts;
+}
+
+GiftAccount::Gifts GiftAccount::OfCalendar() {
+    Gifts gifts;
+    for (const auto& month : Save().GetCalendarData()->Monthes())
+        for (int index : month->rewardsCollected)
+            gifts.push_back({fmt::format("{} of {}-{}", index, month->year, month->month),
+                             CalendarMonth(DateTime::Of(month->year, month->month, 1)).Reward(index)});
+    return gifts;
+}
+
+GiftAccount::Gifts GiftAccount::BetweenTasks() {
+    auto story = MainStory::Instance();
+    auto chapter =
+        Configs().Balance->GetEpisodeBalance(story->currentEpisode)->GetChapterReward(story->currentChapter);
+    Gifts gifts;
+    for (int done : Save().GetGameData()->GivedStoryAdditionalRewardList)
+        for (const auto& one : chapter->additionalRewards)
+            if (one->taskIndex == done)
+                gifts.push_back(
+                    {fmt::format("{} of {}.{}", done, story->currentEpisode, story->currentChapter),
+                     one->GetRewardBox()});
+    return gifts;
+}
+
+GiftAccount::Gifts GiftAccount::OfHouses() {
+    Gifts gifts;
+    for (int number = 0; const auto& home : Save().GetRenovationData()->HomesData) {
+        auto balance = Configs().RenovationBalance->GetHouseBalance(number++);
+        const auto& onTheWay = balance->AdditionalRewardSettings();
+        for (int i = 0; i <= home->RewardIndex; ++i)
+            gifts.push_back({fmt::format("{} of house {}", i, number), i < onTheWay->RewardsCount()
+                                                                           ? onTheWay->GetRewardByIndex(i)
+                                                                           : balance->NewHouseReward()});
+    }
+    return gifts;
+}
+
+GiftAccount::Gifts GiftAccount::OfLiveEvent() {
+    auto& events = *RepositoryBase::CoreRepository().CoreEventData;
+    auto run = events.ActiveEvent();
+    auto event = Configs().CoreEvents->GetEventById(run->Id());
+    Gifts gifts;
+    for (int stage = 1; stage <= run->ReceivedRewardIndex(); ++stage)
+        gifts.push_back(
+            {fmt::format("stage {} of {} {}", stage, run->Id(), run->StartedDate().ticks),
+             event->GetStageReward(events.GetGeneralEventData(run->Id())->RewardPoolIndex, stage)});
+    return gifts;
+}
+
+GiftAccount::Gifts GiftAccount::OfChain() {
+    const auto& chain = Configs().Offers->_infinityOffer->turn;
+    auto offers = Save().GetOffersData();
+    int taken = offers->infinityOfferIndex;
+    const auto& pack = *chain[static_cast<std::size_t>(taken - 1) % chain.size()]; // which begins anew
+    Gifts gifts;
+    for (bool isPayer : {false, true})
+        gifts.push_back(
+            {fmt::format("{} of the chain until {}", taken, offers->timeToLockOffer),
+             MakeShared<RewardBox>(*pack.GetPurchaseInfo(isPayer)._purchaseInfo->purchaseReward)});
+    return gifts;
+}
+
+GiftAccount::Gifts GiftAccount::GiftsOf(const std::string& source) const {
+    auto story = MainStory::Instance();
+    std::string place = fmt::format("before {}.{}", story->currentEpisode, story->currentChapter);
+    if (source == "daily_bonus") return OfDay();
+    if (source == "calendar") return OfCalendar();
+    if (source == "story_task") return BetweenTasks();
+    if (source == "chapter_complete") return {{"chapter " + place, StoryRewards::OfChapter()}};
+    if (source == "episode_complete") return {{"episode " + place, StoryRewards::OfEpisode()}};
+    if (source == "renovation_additional_reward" || source == "home_complete") return OfHouses();
+    if (source == "rate_us") return {{"for a vote", Configs().Balance->rateUsReward->GetRewardBox()}};
+    if (source == "infinity_offer") return OfChain();
+    auto run = RepositoryBase::CoreRepository().CoreEventData->ActiveEvent();
+    if (run && source == run->Id()) return OfLiveEvent();
+    return {};
+}
+
+bool GiftAccount::Take(const Gift& gift, const Things& things) {
+    Things promised = Things::In(*gift.box), doubled = promised;
+    doubled.Add(promised);
+    if (things != promised && (things != doubled || _videos == 0)) return false;
+    bool isNew = _given.emplace(gift.occasion, Possessions::Now().story).second;
+    if (isNew && things == promised) return true;
+    return _videos-- > 0;
+}
+
+void GiftAccount::Enter(const Entry& entry) {
+    static const std::set<std::string> others{"level",
+                                              "level_completed",
+                                              "combo_words",
+                                              "daily_level",
+                                              "extra_word_reward",
+                                              "max_score", // of levels
+                                              "Chest",
+                                              "dimonds_shop",
+                                              "buy_booster_item",
+                                              "story_level_aborting",
+                                              "renovation_level_aborting",
+                                              "tutorial"};
+    if (entry.type != "earned" || others.contains(entry.source)) return;
+    Gifts gifts = GiftsOf(entry.source);
+    if (std::ranges::none_of(gifts, [&](const Gift& gift) { return Take(gift, entry.things); }))
+        Complain("Nothing promises that now: " + entry.Tell());
+}

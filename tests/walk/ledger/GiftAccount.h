@@ -1,0 +1,32 @@
+#pragma once
+
+#include "core/data/RewardBox.h"
+#include "walk/ledger/Account.h"
+
+// Every gift is one that the configuration has for what was reached, and comes once. A video may double it.
+class GiftAccount : public Account {
+public:
+    void Begin() override;
+    void Enter(const Entry& entry) override;
+    void Close() override;
+
+private:
+    struct Gift {
+        std::string occasion;
+        Quillmere::Shared<Quillmere::RewardBox> box;
+    };
+    using Gifts = std::vector<Gift>;
+
+    Gifts GiftsOf(const std::string& source) const;
+    Gifts OfDay() const;
+    static Gifts OfCalendar();
+    static Gifts BetweenTasks();
+    static Gifts OfHouses();
+    static Gifts OfLiveEvent();
+    static Gifts OfChain();
+    bool Take(const Gift& gift, const Things& things);
+
+    std::map<std::string, int> _given;              // by occasion, with the story's place then
+    Quillmere::Shared<Quillmere::RewardBox> _ofDay; // when it is claimed next
+    int _videos = 0;                                // watched, and not paid for yet
+};
