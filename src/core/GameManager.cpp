@@ -249,7 +249,7 @@ void GameManager::PlayDailyGame() {
         .AddParameter(Parameters::DailyLevel,
                       DataController::Instance()->GetCalendarData()->CurrentDailyLevel)
         .AddParameter(Parameters::Type, QMEnumConvertor::GameTypeEnumToString(GameTypeEnum::DailyLevel))
-        .AddParameter(Parameters::Source, std::string("calendar"))
+        .AddParameter(Parameters::Source, "calendar")
         .EnableWithoutCustomEventHandler()
         .SendEvent();
     StartDailyLevelEditor(level, 0);

@@ -118,7 +118,7 @@ Task<> ZampUnifiedControl::ShowGdpr() {
     GUIController::Instance()->ShowScreen(popup, false, {}, false, false);
     Service<AnalyticsService>()
         ->CreateEvent(Events::ScreenShowed)
-        .AddParameter(Parameters::Name, std::string("gdpr_popup"))
+        .AddParameter(Parameters::Name, "gdpr_popup")
         .SendEvent();
     co_await popup->Init(Callback<bool, bool>(this, &ZampUnifiedControl::OnClosedGdpr));
 }
@@ -129,7 +129,7 @@ void ZampUnifiedControl::OnClosedGdpr(bool userClick, bool clickResult) {
     if (userClick) Preferences::Flush();
     Service<AnalyticsService>()
         ->CreateEvent(Events::ScreenClosed)
-        .AddParameter(Parameters::Name, std::string("gdpr_popup"))
+        .AddParameter(Parameters::Name, "gdpr_popup")
         .SendEvent();
 }
 

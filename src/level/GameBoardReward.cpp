@@ -67,7 +67,7 @@ void GameBoardReward::WordCollected(const std::vector<Ref<Object>>& tiles) {
     if (_sessionGameBoardInfo->ComboValue() != _comboMax) return;
     _sessionGameBoardInfo->ComboCompleted();
     _analyticsService->CreateEvent(Events::ComboCompleted)
-        .AddParameter(Parameters::Type, std::string("word_connect"))
+        .AddParameter(Parameters::Type, "word_connect")
         .SendEvent();
 }
 

@@ -209,7 +209,7 @@ void GameControllerConnectWord::FoundExtraWord(const std::string& word) {
     _sessionGameBoardInfo->AddFoundExtraWord(word);
     _analyticsService->CreateEvent(Events::ExtraWordFound)
         .AddParameter(Parameters::Word, word)
-        .AddParameter(Parameters::Type, std::string("word_connect"))
+        .AddParameter(Parameters::Type, "word_connect")
         .SendEvent();
 }
 
@@ -242,7 +242,7 @@ void GameControllerConnectWord::AddFoundWord(const WordData& found) {
     _analyticsService->CreateEvent(Events::WordFound)
         .AddParameter(Parameters::Word, word)
         .AddParameter(Parameters::Number, _sessionGameBoardInfo->FoundsWordCount())
-        .AddParameter(Parameters::Type, std::string("word_connect"))
+        .AddParameter(Parameters::Type, "word_connect")
         .SendEvent();
     if (!IsLastWord()) return;
     letterWheel->allWordsFounded = true;

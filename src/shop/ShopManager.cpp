@@ -69,7 +69,7 @@ void ShopManager::OnPurchaseCompleted(const PurchaseInfo& product) {
     double price = Catalogue().GetCustomPrice(product.priceIndentificator);
     auto analytics = Service<AnalyticsService>();
     analytics->CreateEvent(Events::PurchaseSuccess)
-        .AddParameter(Parameters::TransactionId, std::string("null"))
+        .AddParameter(Parameters::TransactionId, "null")
         .AddParameter(Parameters::ProductId, productId)
         .AddParameter(Parameters::Price, price)
         .AddParameter(Parameters::Currency, std::string(_CURRENCY))

@@ -258,7 +258,7 @@ void TaskController::OnAdditionalScreenClosed() {
 void TaskController::SendStoryTaskDuration() {
     Service<AnalyticsService>()
         ->CreateEvent(Events::TimeTrack)
-        .AddParameter(Parameters::Name, std::string("story"))
+        .AddParameter(Parameters::Name, "story")
         .AddParameter(Parameters::Duration, SecondsBetween(_storyTaskStartedTime, DateTime::Now()))
         .SendEvent();
 }

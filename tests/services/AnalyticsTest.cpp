@@ -15,8 +15,7 @@ TEST(Analytics, EventsCarryTheLevelAndAreSentOnce) {
     folder.StandAtLevel(4);
     GameRun game(folder);
     auto event = Service<AnalyticsService>()->CreateEvent(Events::WordFound);
-    event.AddParameter(Parameters::Word, std::string("TEA"))
-        .AddParameter(Parameters::Word, std::string("EAT"));
+    event.AddParameter(Parameters::Word, "TEA").AddParameter(Parameters::Word, "EAT");
     event.AddCustomParameter("As_It_Is", 3);
     EXPECT_EQ(event.GetInt(Parameters::Level), 4);
     EXPECT_EQ(event.GetString(Parameters::Word), "TEA"); // the first counts
@@ -70,7 +69,7 @@ TEST(Analytics, EachProviderHearsOfALevelInItsOwnWay) {
     for (int i = 0; i < 2; ++i) {
         heard.clear();
         analytics->CreateEvent(Events::CustomTutorialStarted)
-            .AddParameter(Parameters::Name, std::string("tutorial_Combo_0"))
+            .AddParameter(Parameters::Name, "tutorial_Combo_0")
             .SendEvent();
         EXPECT_EQ(heard.find("d:tutorial ") != heard.npos, i == 0); // each name once
     }

@@ -64,8 +64,8 @@ Task<> ComboRestoreButton::ShowAsync(bool freeState) {
     if (_animationState != AnimationState::Showing) co_return;
     _animationState = AnimationState::Shown;
     _analyticsService->CreateEvent(Events::ButtonShowed)
-        .AddParameter(Parameters::ScreenName, std::string("game"))
-        .AddParameter(Parameters::ButtonName, std::string("combo_restore"))
+        .AddParameter(Parameters::ScreenName, "game")
+        .AddParameter(Parameters::ButtonName, "combo_restore")
         .SendEvent();
 }
 

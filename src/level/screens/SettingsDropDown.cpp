@@ -101,8 +101,8 @@ void SettingsDropDown::UpdateImages() {
 void SettingsDropDown::ExitLevel() {
     if (!_currentScreen->CanUseButton() || _isPlayingAnim) return;
     _analyticsService->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ButtonName, std::string("exit"))
-        .AddParameter(Parameters::ScreenName, std::string("game"))
+        .AddParameter(Parameters::ButtonName, "exit")
+        .AddParameter(Parameters::ScreenName, "game")
         .SendEvent();
     LevelScreen::ExitCurrentLevel();
     ForceHide();

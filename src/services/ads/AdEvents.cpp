@@ -16,17 +16,17 @@ void AdEvents::SendRevenue(const AdImpression& impression) {
     if (ValueNamed(impression.adUnit, AdType::None) == AdType::Banner) return;
     auto analytics = Service<AnalyticsService>();
     analytics->CreateEvent(Events::AdImpressionMediation)
-        .AddParameter(Parameters::AdPlatform, std::string("mediation"))
+        .AddParameter(Parameters::AdPlatform, "mediation")
         .AddParameter(Parameters::AdUnitName, impression.adUnit)
         .AddParameter(Parameters::AdSource, impression.adNetwork)
         .AddParameter(Parameters::Value, impression.revenue)
-        .AddParameter(Parameters::Currency, std::string("USD"))
+        .AddParameter(Parameters::Currency, "USD")
         .AddParameter(Parameters::AdFormat, impression.instanceName)
         .AddParameter(Parameters::Placement, impression.placement)
         .SendEvent();
     analytics->CreateEvent(Events::TotalRevenue)
         .AddParameter(Parameters::Value, impression.revenue)
-        .AddParameter(Parameters::Currency, std::string("USD"))
+        .AddParameter(Parameters::Currency, "USD")
         .SendEvent();
 }
 

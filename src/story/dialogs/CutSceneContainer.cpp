@@ -25,7 +25,7 @@ void CutSceneContainer::OnCutSceneEnded(const Ref<CutScene>& ended) {
     Service<AnalyticsService>()
         ->CreateEvent(Events::CutsceneEnded)
         .SetStoryProgress()
-        .AddParameter(Parameters::State, std::string("completed"))
+        .AddParameter(Parameters::State, "completed")
         .SendEvent();
     ended->Host().SetActive(false); // or it would begin anew behind the next one
     Host().SetActive(false);

@@ -32,7 +32,7 @@ void InfoArtifactPanel::OnDisable() {
 void InfoArtifactPanel::SendEvent(bool isShown) {
     Service<AnalyticsService>()
         ->CreateEvent(isShown ? Events::ScreenShowed : Events::ScreenClosed)
-        .AddParameter(Parameters::Name, std::string("info_artifact"))
+        .AddParameter(Parameters::Name, "info_artifact")
         .AddParameter(Parameters::AdditionInfo, nameText->text)
         .SendEvent();
 }

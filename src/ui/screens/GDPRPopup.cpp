@@ -51,7 +51,7 @@ void GDPRPopup::OpenUrl(const std::string& url, const std::string& buttonName) {
     Device::OpenAddress(url);
     Service<AnalyticsService>()
         ->CreateEvent(Events::ButtonPressed)
-        .AddParameter(Parameters::ScreenName, std::string("gdpr_popup"))
+        .AddParameter(Parameters::ScreenName, "gdpr_popup")
         .AddParameter(Parameters::ButtonName, buttonName)
         .SendEvent();
 }

@@ -150,7 +150,7 @@ void TutorialManager::SendStepEvent(TutorialType type, int step, bool isStart) {
             event.AddParameter(Parameters::DailyLevel,
                                DataController::Instance()->GetCalendarData()->CurrentDailyLevel);
     }
-    event.AddParameter(Parameters::State, std::string("complete"))
+    event.AddParameter(Parameters::State, "complete")
         .AddParameter(Parameters::Step,
                       DataController::Instance()->GetTutorialData()->IndexEventGlobalTutorialStep)
         .SendEvent();
