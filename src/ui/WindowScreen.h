@@ -5,7 +5,7 @@
 
 namespace Quillmere {
 
-// A screen that extends widgets/Popup, and comes and goes with its clips.
+// A screen that extends widgets/Popup and leaves with its clip.
 class WindowScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type) {

@@ -8,9 +8,8 @@
 namespace Quillmere {
 
 void OutOfEnergyScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), OutOfEnergyScreen, _animator, _actionButton, _closeButton)
-        .Awaits("Dialog_Showing", "EndAnimateShow")
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<WindowScreen>(), OutOfEnergyScreen, _animator, _actionButton, _closeButton)
+        .Awaits("Dialog_Showing", "EndAnimateShow");
 }
 
 void OutOfEnergyScreen::OnScreenCreated() {
@@ -33,7 +32,7 @@ void OutOfEnergyScreen::OnShow() {
 }
 
 void OutOfEnergyScreen::AnimateHide() {
-    _animator->Play("Dialog_Hiding");
+    WindowScreen::AnimateHide();
     if (topBar->Host().IsSwitchedOn()) topBar->HideAnimation();
 }
 

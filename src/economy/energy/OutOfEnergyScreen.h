@@ -1,13 +1,13 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
 // Base of what offers a way out when energy is short. At the end of a level it has the top bar; a tapped
 // panel of that leads away once.
-class OutOfEnergyScreen : public GUIScreen {
+class OutOfEnergyScreen : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
 

@@ -19,12 +19,11 @@
 namespace Quillmere {
 
 void BuyBoosterScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), BuyBoosterScreen, _anim, _panel, bgObject, smallBgObject, descriptionUpPos,
-           descriptionCenterPos, _buyBoosterItems, _buyBoosterItemsSmall, _boosterImage, _boosterImageSmall,
-           _boosterName, _boosterNameSmall, _boosterDescriptionText, _boosterDescriptionTextSmall,
-           _boosterCountSmall, _closeButton)
-        .Awaits("Dialog_Showing", "EndAnimateShow")
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<WindowScreen>(), BuyBoosterScreen, _anim, _panel, bgObject, smallBgObject,
+           descriptionUpPos, descriptionCenterPos, _buyBoosterItems, _buyBoosterItemsSmall, _boosterImage,
+           _boosterImageSmall, _boosterName, _boosterNameSmall, _boosterDescriptionText,
+           _boosterDescriptionTextSmall, _boosterCountSmall, _closeButton)
+        .Awaits("Dialog_Showing", "EndAnimateShow");
 }
 
 void BuyBoosterScreen::OnScreenCreated() {
@@ -106,7 +105,7 @@ void BuyBoosterScreen::EndAnimateShow() {
 
 void BuyBoosterScreen::AnimateHide() {
     SetCanUseButton(false);
-    _anim->Play("Dialog_Hiding");
+    WindowScreen::AnimateHide();
     SoundManager::PlayEffect(ClipType::CloseWindow);
 }
 

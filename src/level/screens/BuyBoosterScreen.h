@@ -1,14 +1,14 @@
 #pragma once
 
 #include "level/screens/BuyBoosterItem.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
 struct BoosterInfo;
 
 // Sells packs of a booster that the player has run out of: in a row each, or side by side in a small window.
-class BuyBoosterScreen : public GUIScreen {
+class BuyBoosterScreen : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
     void UpdateInfo(const Shared<BoosterInfo>& boosterInfo); // before each showing

@@ -8,8 +8,8 @@
 namespace Quillmere {
 
 void ScreenFacebookConfirmation::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ScreenFacebookConfirmation, animator, closeButton, _noButton, _yesButton)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<WindowScreen>(), ScreenFacebookConfirmation, animator, closeButton, _noButton,
+           _yesButton);
 }
 
 void ScreenFacebookConfirmation::OnScreenCreated() {
@@ -34,7 +34,7 @@ void ScreenFacebookConfirmation::Close(bool isConfirmed) {
 
 void ScreenFacebookConfirmation::AnimateHide() {
     SoundManager::PlayEffect(ClipType::Window);
-    animator->Play("Dialog_Hiding");
+    WindowScreen::AnimateHide();
 }
 
 void ScreenFacebookConfirmation::AfterHidden() {

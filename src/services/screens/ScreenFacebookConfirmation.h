@@ -1,12 +1,12 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
 // Asks whether the player's account shall be disconnected.
-class ScreenFacebookConfirmation : public GUIScreen {
+class ScreenFacebookConfirmation : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
 

@@ -7,8 +7,7 @@
 namespace Quillmere {
 
 void ScreenFacebookDisconnect::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ScreenFacebookDisconnect, animator, closeButton, continueButton)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+    FIELDS(type.Base<WindowScreen>(), ScreenFacebookDisconnect, animator, closeButton, continueButton);
 }
 
 void ScreenFacebookDisconnect::OnCreate() {
@@ -27,7 +26,7 @@ void ScreenFacebookDisconnect::Close() {
 
 void ScreenFacebookDisconnect::AnimateHide() {
     SoundManager::PlayEffect(ClipType::Window);
-    animator->Play("Dialog_Hiding");
+    WindowScreen::AnimateHide();
 }
 
 } // namespace Quillmere

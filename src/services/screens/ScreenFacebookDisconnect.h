@@ -1,12 +1,12 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 
 namespace Quillmere {
 
 // Tells that the player's account is disconnected.
-class ScreenFacebookDisconnect : public GUIScreen {
+class ScreenFacebookDisconnect : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
 

@@ -28,12 +28,11 @@
 namespace Quillmere {
 
 void ScreenSettings::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), ScreenSettings, _animator, _languageAnimator, closeButton,
+    FIELDS(type.Base<WindowScreen>(), ScreenSettings, _animator, _languageAnimator, closeButton,
            changeLanguageButton, musicButton, soundButton, vibrationButton, _customerIdButton, privacyButton,
            termsButton, rateUsButton, supportButton, facebookButton, restoreButton, facebookText, privacyUrl,
            termsUrl, _languageButtons, musicIcon, soundIcon, vibrationIcon, musicOnSprite, musicOffSprite,
-           soundOnSprite, soundOffSprite, vibrationOnSprite, vibrationOffSprite, versionText, deviceIdText)
-        .Awaits("Dialog_Hiding", "EndAnimationHide");
+           soundOnSprite, soundOffSprite, vibrationOnSprite, vibrationOffSprite, versionText, deviceIdText);
 }
 
 void ScreenSettings::OnScreenCreated() {
@@ -196,7 +195,7 @@ void ScreenSettings::Close() {
 
 void ScreenSettings::AnimateHide() {
     SoundManager::PlayEffect(ClipType::CloseWindow);
-    _animator->Play("Dialog_Hiding");
+    WindowScreen::AnimateHide();
 }
 
 } // namespace Quillmere

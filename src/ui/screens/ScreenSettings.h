@@ -3,13 +3,13 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
-#include "ui/GUIScreen.h"
+#include "ui/WindowScreen.h"
 #include "ui/screens/LanguageButton.h"
 
 namespace Quillmere {
 
 // Music, sound, vibration, language, and who the player is to support.
-class ScreenSettings : public GUIScreen {
+class ScreenSettings : public WindowScreen {
 public:
     static void Describe(TypeBuilder& type);
 
