@@ -186,7 +186,9 @@ void TemplateReader::ApplyOwn(Object& object, const std::string& key, const Json
 void TemplateReader::ApplyComponent(Object& object, const std::string& type, const Json& fields,
                                     const JsonPlace& place) {
     const TypeInfo* known = TypeRegistry::Instance().Find(type);
-    if (!known || !known->newComponent) throw DataError(place.Text() + ": there is no component " + type);
+    if (!known || !known->newComponent)
+        throw DataError(place.Text() + ": there is no component " + type +
+                        " in a list of types (…Types.cpp)");
 
     // A list gives several components of one type.
     std::size_t count = fields.is_array() ? fields.size() : 1;

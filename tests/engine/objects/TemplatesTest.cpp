@@ -68,7 +68,7 @@ TEST_F(TemplatesTest, SaysWhatIsWrongAndServesTheRest) {
     EXPECT_EQ(broken->ChildCount(), 1);
     EXPECT_EQ(log.All(),
               "screens/Broken.json: Shelf.books: expected a whole number, found \"many\"\n"
-              "screens/Broken.json: there is no component Shlef\n"
+              "screens/Broken.json: there is no component Shlef in a list of types (…Types.cpp)\n"
               "screens/Broken.json: colour: an object has no such setting; components begin with a "
               "capital\n"
               "screens/Broken.json: children[0].Shelf.door: there is no object or template \"Gate\"\n");
