@@ -7,7 +7,7 @@
 namespace Engine {
 
 void FrameLoop::Add(Phase phase, std::function<void()> step) {
-    _steps[static_cast<int>(phase)].push_back(std::move(step));
+    _steps[static_cast<std::size_t>(phase)].push_back(std::move(step));
 }
 
 void FrameLoop::Step(double seconds) {

@@ -99,11 +99,13 @@ std::shared_ptr<Web::Progress> Web::Begin(std::shared_ptr<Progress> progress) {
 
 std::string Web::Escape(std::string_view text) {
     std::string out;
-    for (unsigned char c : text)
-        if (std::isalnum(c) || (c && std::strchr("-._~", c)))
-            out += static_cast<char>(c);
+    for (char c : text) {
+        auto byte = static_cast<unsigned char>(c);
+        if (std::isalnum(byte) || (c && std::strchr("-._~", c)))
+            out += c;
         else
-            out += fmt::format("%{:02X}", c);
+            out += fmt::format("%{:02X}", byte);
+    }
     return out;
 }
 

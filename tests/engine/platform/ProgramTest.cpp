@@ -9,6 +9,7 @@
 #include <gtest/gtest.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 
@@ -23,7 +24,7 @@ Task<> Live() {
     for (;;) {
         *story += fmt::format("{} {} {}\n", Clock::Frame(), DateTime::Now().ToText(), Random::Int(1, 1000));
         co_await Background::Do(Lane::Other, [] {
-            static int call = 0;
+            static unsigned call = 0;
             ::usleep(++call % 7 * 1000);
             return call;
         });
