@@ -1,5 +1,6 @@
 #include "constructor/JsonText.h"
 
+#include "core/Quillmere.h"
 #include "engine/data/JsonWriter.h"
 
 #include <fmt/format.h>

@@ -45,7 +45,7 @@ struct CheatRun : GameRun {
         PassTutorials();
         CheatTool::Instance()->Host().GetDown<InputField>()->SetText("");
         Player().AnyDailyLevelWasCompleted = true; // he knows the calendar, as in the save of before
-        DataController::Instance()->getUserData()->oldUser = true; // and the story
+        DataController::Instance()->getUserData()->oldUser = true;    // and the story
         auto bonus = DataController::Instance()->GetDailyBonusData(); // and has had his daily bonus
         bonus->IsFirstDailyBonus = false;
         bonus->NextDailyBonusTime = "3000000000000000000";

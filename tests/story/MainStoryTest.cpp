@@ -4,6 +4,8 @@
 #include "core/data/Data.h"
 #include "story/MainStory.h"
 
+#include <fmt/format.h>
+
 using namespace Quillmere;
 
 static void SaveProgress(int episode, int chapter, int group, std::vector<int> tasks) {

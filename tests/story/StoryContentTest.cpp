@@ -34,7 +34,7 @@ struct StoryContentTest : testing::Test {
     std::set<std::string> texts, miniGames;
     std::vector<std::string> goals; // of the chapter
     std::size_t reached = 0;        // of them
-    std::set<std::string> means; // by which it is told
+    std::set<std::string> means;    // by which it is told
     std::set<int> found;
     int tasksCount = 0;
 

@@ -7,6 +7,7 @@
 #include "ui/screens/MainScreen.h"
 
 #include <fmt/format.h>
+#include <gtest/gtest.h>
 
 // Plays the story's tasks as someone does who reads nothing and skips the mini-games.
 struct StoryPlayer {

@@ -10,6 +10,7 @@
 #include "engine/ui/LocalizedText.h"
 #include "engine/ui/Text.h"
 
+#include <fmt/format.h>
 #include <gtest/gtest.h>
 #include <nlohmann/json.hpp>
 

@@ -25,6 +25,8 @@
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"
 
+#include <fmt/format.h>
+
 namespace Quillmere {
 
 void CalendarScreen::Describe(TypeBuilder& type) {

@@ -26,6 +26,8 @@
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
+#include <fmt/format.h>
+
 namespace Quillmere {
 
 void CoreEventInfoScreen::Describe(TypeBuilder& type) {

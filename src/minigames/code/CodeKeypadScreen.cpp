@@ -1,5 +1,7 @@
 #include "minigames/code/CodeKeypadScreen.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void CodeKeypadScreen::Describe(TypeBuilder& type) {

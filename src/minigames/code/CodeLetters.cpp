@@ -4,6 +4,8 @@
 #include "engine/data/Letters.h"
 #include "engine/platform/Random.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 using Pool = std::vector<std::string>;

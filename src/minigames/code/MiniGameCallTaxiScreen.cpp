@@ -2,6 +2,8 @@
 
 #include "core/sound/SoundManager.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void MiniGameCallTaxiScreen::Describe(TypeBuilder& type) {

@@ -2,6 +2,8 @@
 
 #include "engine/platform/Random.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void MiniGameEnterCodeSwipeScreen::Describe(TypeBuilder& type) {

@@ -3,6 +3,8 @@
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void MiniGameFindCodeLetterCirclesScreen::Describe(TypeBuilder& type) {

@@ -6,6 +6,8 @@
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/RewardMaterialController.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void HiddenObjectLogic::Describe(TypeBuilder& type) {

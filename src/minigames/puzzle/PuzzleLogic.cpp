@@ -3,6 +3,8 @@
 #include "engine/async/Scheduler.h"
 #include "minigames/MiniGameScreen.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void PuzzleLogic::Describe(TypeBuilder& type) {

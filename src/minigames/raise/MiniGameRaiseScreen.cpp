@@ -6,6 +6,8 @@
 #include "story/MainStory.h"
 #include "story/locations/LocationSpawner.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 void MiniGameRaiseScreen::Describe(TypeBuilder& type) {

@@ -8,6 +8,8 @@
 #include "renovation/Renovation.h"
 #include "ui/GUIController.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <cmath>
 

@@ -12,6 +12,8 @@
 #include "ui/screens/LoadingScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 
+#include <fmt/format.h>
+
 #include <cmath>
 
 namespace Quillmere {

@@ -19,6 +19,8 @@
 #include "ui/ScreenInterfaces.h"
 #include "ui/TopBar.h"
 
+#include <fmt/format.h>
+
 namespace Quillmere {
 
 void RateUsScreen::Describe(TypeBuilder& type) {

@@ -1,10 +1,11 @@
 #pragma once
 
-#include <algorithm>
-
 #include "core/data/GameEnums.h"
 #include "story/configs/LocationInformation.h"
 #include "story/configs/StoryLevelInfo.h"
+#include "story/dialogs/DialogGraph.h"
+
+#include <algorithm>
 
 namespace Quillmere {
 

@@ -1,5 +1,7 @@
 #include "story/configs/ChapterEventsConfig.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 ChapterGoals ChapterEventsConfig::ChapterEvents() const {

@@ -2,6 +2,8 @@
 
 #include "engine/platform/Localization.h"
 
+#include <algorithm>
+
 namespace Quillmere {
 
 Shared<LocationInfo> LocationInfoConfig::GetLocationInfo(const std::string& locationFileName) const {

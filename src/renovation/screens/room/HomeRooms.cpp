@@ -5,6 +5,8 @@
 #include "renovation/RoomBaseArtConfig.h"
 #include "renovation/room/Room.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 namespace Quillmere {
