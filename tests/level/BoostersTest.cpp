@@ -148,12 +148,12 @@ TEST(Boosters, AreCountedAndGrantedTogether) {
 
 TEST(ExtraWords, FillTheJarUntilItPays) {
     PlayerFolder folder;
-    folder.StandAtLevel(23); // CASTLE
+    folder.StandAtLevel(15); // GARDEN
     GameRun game(folder);
     game.EnterLevel();
     int diamonds = DataController::Instance()->GetGameData()->CurrentDiamond;
     int found = 0;
-    for (std::string word : {"STEAL", "LATE", "EAST", "LEAST", "STALE", "TEAL", "LACES"})
+    for (std::string word : {"DANGER", "READ", "DARE", "GRAND", "DEAR", "EARN", "RAGE"})
         if (Driver::GameHooks().screen() == "GameScreen") {
             game.Play("swipe " + word + "\nwait 2");
             game.PassTutorials();

@@ -74,6 +74,30 @@ TEST(ShippedLevels, KeepWhatTheirFormatPromises) {
     }
 }
 
+// Ten levels together have no fewer letters, and no fewer words, than the ten before them.
+TEST(ShippedLevels, GetHarderFromTenToTen) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    auto levels = RepositoryBase::ConfigRepository().MainLevels();
+    for (int language = 0; language < 7; ++language) {
+        auto type = static_cast<LanguageTypeEnum>(language);
+        std::size_t lettersBefore = 0, wordsBefore = 0;
+        for (int ten = 0; ten < levels->GetWordConnectLevelsCount(type) / 10; ++ten) {
+            std::size_t letters = 0, words = 0;
+            for (int number = 10 * ten; number < 10 * ten + 10; ++number) {
+                auto level = levels->GetWordConnectLevelFile(type, number);
+                letters += Letters::ToUtf16(level->Letters()).size();
+                words += level->Words().size();
+            }
+            std::string place = fmt::format("{} from level {} on", NameOf(type), 10 * ten + 1);
+            EXPECT_GE(letters, lettersBefore) << place;
+            EXPECT_GE(words, wordsBefore) << place;
+            lettersBefore = letters;
+            wordsBefore = words;
+        }
+    }
+}
+
 TEST(ExtraWords, LeaveOutRudeWordsAndAbbreviationsOnly) {
     struct Case {
         LanguageTypeEnum language;
