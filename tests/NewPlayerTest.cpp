@@ -132,7 +132,7 @@ TEST_P(WholeGameTest, LeadsFromTheFirstStartToTheLastWordOfTheStory) {
     EXPECT_TRUE(FindShown("StoryEnd"));
     game.Play("tap OpenMap\nwait 0.5");
     EXPECT_FALSE(FindShown("StoryEnd")); // houses stand there
-    EXPECT_EQ(Level(), 112);             // each before it has paid a ticket
+    EXPECT_EQ(Level(), 115);             // each before it has paid a ticket
     EXPECT_EQ(Localization::Language(), Localization::NameOf(GetParam()));
     EXPECT_EQ(log.All(), "");
 }

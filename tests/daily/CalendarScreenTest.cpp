@@ -39,6 +39,21 @@ struct CalendarScreenTest : testing::Test {
 
 } // namespace
 
+// The calendar opens later than it once did.
+TEST_F(CalendarScreenTest, StaysOpenForWhoHasPlayedADay) {
+    for (bool hasPlayed : {false, true}) {
+        PlayerFolder player("knows-calendar");
+        player.Save(fmt::format(R"("gameData":{{"CurrentLevel":7,"AnyDailyLevelWasCompleted":{}}},)"
+                                R"("dailyBonusData":{{"NextDailyBonusTime":"3000000000000000000"}})",
+                                hasPlayed));
+        game = std::make_unique<GameRun>(player);
+        game->EnterHub();
+        EXPECT_EQ(FindShown("Calendar").Present(), hasPlayed);
+        if (hasPlayed) game->Play("tap Calendar\nuntil CalendarScreen 3");
+        game.reset();
+    }
+}
+
 TEST_F(CalendarScreenTest, ALevelThatIsLeftStaysOpen) {
     Start(R"("CurrentDailyLevel":6,"LevelListIndex":6)");
     game->Play("tap Play\nuntil DailyGameScreen 10\nwait 1");

@@ -93,6 +93,15 @@ TEST_F(PlayEventTest, FromTheAnnouncementToTheLastReward) {
     EXPECT_FALSE(FindShown("CoreEventInfoScreen")); // the next one comes after a pause
 }
 
+TEST_F(PlayEventTest, AGiftComesBeforeTheNextLevelToAQuickFingerToo) {
+    game->Play("tap Close\nuntil EventFace 5\nwait 1\ntap EventFace\nwait 1\ntap Go");
+    SetItemsOfStages("1, 99");
+    SolveLevel(
+        "until Skip 5\ntap Skip\nuntil Next 5\nwait 0.4\ntap Next\nuntil ScreenAdditionalReward 5\nwait 2");
+    TakeReward();
+    game->Play("tap Go\nuntil Next 5\nwait 0.5\ntap Next\nuntil GameScreen 5");
+}
+
 TEST_F(PlayEventTest, TheItemStaysOnItsWord) {
     game->Play("tap Go");
     EnterLevel();

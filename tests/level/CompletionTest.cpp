@@ -134,7 +134,7 @@ TEST_F(CompletionTest, AReplayTakesItsCoinsBackAndCountsOnce) {
 // Left, and gone on with in another language.
 TEST(Replay, PaysNothingTwice) {
     PlayerFolder folder;
-    folder.StandAtLevel(16);
+    folder.StandAtLevel(19);
     for (std::string language : {"English", "German", "English"}) {
         GameRun game(folder);
         auto& score = *RepositoryBase::ConfigRepository().ScoreSettings;

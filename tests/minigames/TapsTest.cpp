@@ -38,7 +38,7 @@ TEST_F(TapsTest, TheLastOneIsTheOneSought) {
     };
     for (const Case& one : {Case{"FelixsDocs", "Doc", 5},
                             {"Keys", "Key", 5},
-                            {"Table", "Drawer", 6},
+                            {"Table", "Drawer", 4},
                             {"TapMasks", "Cover", 6},
                             {"Fireworks", "Rocket", 5},
                             {"HotelBugs", "Beetle", 8},

@@ -55,7 +55,11 @@ TEST_F(StoryEndsTest, TheLastChapterEndsTheEpisode) {
     ASSERT_TRUE(FindShown("ScreenEpisodeComplete"));
     EXPECT_EQ(Coins(), 350); // all is paid, and the bar counts what was shown
     EXPECT_EQ(Service<CurrencyService>()->GetShownCount(RewardTypeEnum::Money), 150);
+    auto home = MakeShared<RenovationData::HomeData>();
+    home->IsComplete = true;
+    DataController::Instance()->GetRenovationData()->HomesData = {home};
     TakeReward();
     StoryPlayer(*game).GoOnUntil("MainScreen"); // past a place that is new to this player
     EXPECT_EQ(Service<CurrencyService>()->GetShownCount(RewardTypeEnum::Money), 350);
+    game->Play("until HousesStep 10"); // those that are left are the next thing to do
 }

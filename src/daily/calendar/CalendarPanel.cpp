@@ -29,10 +29,17 @@ static bool HasDaysToPlay(const DailyLevelsConfig& config) {
     return false;
 }
 
+// Who has played a day keeps the calendar, wherever it opens for others.
+static int LevelOfPlayer(const DailyLevelsConfig& config) {
+    auto game = DataController::Instance()->GetGameData();
+    int level = game->CurrentLevel;
+    return game->AnyDailyLevelWasCompleted ? std::max(level, config.LevelOpenCalendar() + 1) : level;
+}
+
 // A language without daily levels has no calendar.
 void CalendarPanel::Init() {
     auto config = RepositoryBase::ConfigRepository().DailyLevels();
-    int level = DataController::Instance()->GetGameData()->CurrentLevel;
+    int level = LevelOfPlayer(*config);
     auto* levels = config->GetDailyLevels(GameManager::Instance()->CurrentLanguageType);
     bool isShown = config->CanShowDailyButton(level) && levels && !levels->GameLevels().empty();
     _openButton->Host().SetActive(isShown);

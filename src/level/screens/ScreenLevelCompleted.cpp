@@ -252,8 +252,13 @@ Task<> ScreenLevelCompleted::ShowInterstitialAsync(std::string placement, bool a
     return _ads->ShowInterstitialAsync(std::move(placement), awaitContentShown);
 }
 
+// A gift of the live event is taken where it was earned, however quick the finger.
 void ScreenLevelCompleted::OnPlayButtonClicked() {
-    if (CanUseButton()) TryStartNextLevel();
+    if (!CanUseButton()) return;
+    if (_coreEventsData->IsPlayerNeeded())
+        GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
+    else
+        TryStartNextLevel();
 }
 
 // To the hub, or through a task.
