@@ -15,12 +15,14 @@ bool GameBoardBoosters::TryUseBooster(BoosterType type, const SelectableWords& s
     return false;
 }
 
+// The next letter that does not show already.
 bool GameBoardBoosters::ShowTileHint() {
     Shared<SelectableWord> word;
     int index = 0;
     auto logic = GameBoardLogic::Current();
-    return logic->SelectHint(logic->ActiveLevelSaveData()->tileHints, word, index, false, false) &&
-           logic->GridHandler()->ShowHint(*word, index);
+    while (logic->SelectHint(logic->ActiveLevelSaveData()->tileHints, word, index, false, false))
+        if (logic->GridHandler()->ShowHint(*word, index)) return true;
+    return false;
 }
 
 bool GameBoardBoosters::BoosterHammer(const SelectableWords& selectableWords, SelectableWords& foundedWords) {

@@ -159,6 +159,8 @@ TEST(DailyBoard, BoostersRevealLettersAndShakeThem) {
     }
     EXPECT_TRUE(controller->BoosterUse(BoosterType::Rocket)); // the rest of PLUM
     EXPECT_EQ(game.HintsShown(), 4);
+    EXPECT_TRUE(controller->BoosterUse(BoosterType::Flashlight)); // not on what shows already
+    EXPECT_EQ(game.HintsShown(), 5);
     EXPECT_TRUE(controller->BoosterUse(BoosterType::Rocket));
     EXPECT_EQ(game.HintsShown(), 7);
     EXPECT_FALSE(controller->BoosterUse(BoosterType::Rocket)); // there is no more
@@ -180,13 +182,20 @@ TEST(DailyBoard, KeepsLettersUncovered) {
     auto& board = *level->GameBoardSettings[0]->EnglishGameBoard;
     board.SaveBoardData = BoardCreator::Stack(board.CurrentWords);
     board.IsNeedHideSymbolEditor = true;
-    board.HideSymbolsInWordsList = {{"PEAR", {{true, "P"}, {false, "E"}, {false, "A"}, {true, "R"}}}};
+    board.HideSymbolsInWordsList = {{"PEAR", {{true, "P"}, {false, "E"}, {false, "A"}, {true, "R"}}},
+                                    {"FIG", {{false, "F"}, {true, "I"}, {false, "G"}}}};
     game.Start(level);
-    EXPECT_EQ(game.Covered(), 2);
+    auto coveredAfterShuffle = [&] {
+        EXPECT_TRUE(game.logic->ShuffleBoard());
+        game.Run(3);
+        return game.Covered();
+    };
+    EXPECT_EQ(game.Covered(), 3);
     game.Swipe(0, 0, 3); // PEA
     game.Run(8);
+    EXPECT_EQ(game.Covered(), 2);
+    EXPECT_EQ(coveredAfterShuffle(), 2);
+    EXPECT_TRUE(game.logic->BoosterUse(BoosterType::Rocket)); // FIG
     EXPECT_EQ(game.Covered(), 1);
-    EXPECT_TRUE(game.logic->ShuffleBoard());
-    game.Run(3);
-    EXPECT_EQ(game.Covered(), 1);
+    EXPECT_EQ(coveredAfterShuffle(), 1);
 }

@@ -232,9 +232,9 @@ void GridHandler::NotifyWordAlreadyFound(const GridPositions& positions) {
 }
 
 bool GridHandler::ShowHint(const SelectableWord& word, int letterIndex) {
-    SoundManager::PlayEffect(ClipType::Alpha);
     auto tile = GetLetterCell(word, letterIndex);
     if (tile->IsHintDisplayed()) return false;
+    SoundManager::PlayEffect(ClipType::Alpha);
     tile->ShowHint(false);
     return true;
 }

@@ -57,6 +57,7 @@ void GridLetterTile::ShowHint(bool isAutoHint) {
     if (_isHintDisplayed) return;
     _isHintDisplayed = true;
     _isAutoHint = isAutoHint;
+    SetHideLetter(false);
     SetSelected(false, false);
 }
 
