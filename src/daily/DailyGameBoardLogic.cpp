@@ -13,6 +13,7 @@
 #include "engine/animation/EffectPool.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "level/GameController.h"
 #include "level/MainConfig.h"
 
@@ -41,7 +42,8 @@ void DailyGameBoardLogic::Initialize(Ref<GameController> gameController) {
 void DailyGameBoardLogic::ShowGameScreen() {
     Log::Info("DailyGameBoard Init");
     auto language = LanguageTag(GameManager::Instance()->CurrentLanguageType);
-    gameHintPanel->Init("Daily Levels", Letters::Upper(ActiveLevelData()->Hint(), language));
+    gameHintPanel->Init(Localization::Translate("daily.title"),
+                        Letters::Upper(ActiveLevelData()->Hint(), language));
     GameBoardLogic::ShowGameScreen();
 }
 
