@@ -64,7 +64,7 @@ void CalendarRewards::OnStarToProgressBarAnimationCompleted() {
 
 // Not before the screen stands, which reports again, and not while a box is being handed out.
 void CalendarRewards::OnProgressBarFilled() {
-    if (_claimed >= 0 || !_screen->IsOpened()) return;
+    if (IsHandingOut() || !_screen->IsOpened()) return;
     CalendarMonth month = SelectedMonth();
     _claimed = month.DueReward();
     _screen->SetCanUseButton(_claimed < 0);
@@ -97,7 +97,7 @@ void CalendarRewards::ShowBox(RewardBoxType boxType, const Ref<Object>& startFly
 void CalendarRewards::OnRewardBoxClosed() {
     _claimed = -1;
     _progressbar->UpdateMiniBoxes();
-    _screen->ShowUI(true, {});
+    _screen->OnExitFromRewardContainer();
 }
 
 void CalendarRewards::CreateGiftInfoPanel(const Ref<Object>& target, int value) {

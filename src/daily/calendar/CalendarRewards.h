@@ -20,6 +20,7 @@ public:
     void HoldBackLastDay() { _progressbar->HoldBackLastDay(); }
     void ShowProgress() { _progressbar->UpdateProgress(false); }
     void StartAnimateFlyStarToProgressBar(const Ref<Object>& winningCell); // absent when no day was won
+    bool IsHandingOut() const { return _claimed >= 0; }
     Ref<CalendarProgressbarRewards> Progressbar() const { return _progressbar; }
 
     void CreateGiftInfoPanel(const Ref<Object>& target, int value) override;

@@ -107,7 +107,7 @@ void CalendarScreen::EndAnimateShow() {
         _rewards->StartAnimateFlyStarToProgressBar(_winningCellTransform);
     else
         _rewards->ShowProgress();
-    TryShowTutorials();
+    if (!_rewards->IsHandingOut()) TryShowTutorials(); // a lesson would cover the gift
 }
 
 void CalendarScreen::AnimateHide() {

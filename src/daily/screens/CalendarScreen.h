@@ -3,6 +3,7 @@
 #include "daily/calendar/CalendarDayCell.h"
 #include "daily/calendar/CalendarRewards.h"
 #include "daily/calendar/NavigationPanel.h"
+#include "economy/rewards/IRewardScreen.h"
 #include "ui/GUIScreen.h"
 
 namespace Quillmere {
@@ -12,7 +13,7 @@ class DailyLevelInfo;
 class TutorialContainer;
 
 // One month of daily puzzles: the player picks a day that is not played yet, and plays it.
-class CalendarScreen : public GUIScreen, public IScreenWithHiddenUI {
+class CalendarScreen : public GUIScreen, public IRewardScreen, public IScreenWithHiddenUI {
 public:
     static void Describe(TypeBuilder& type);
     void Init(bool isComplete) { _isLevelCompleted = isComplete; } // it returns from a day that was won
@@ -23,6 +24,7 @@ public:
     bool TryShowTutorials();
 
     void EndAnimateShow() override;
+    void OnExitFromRewardContainer() override { ShowUI(true, {}); }
     void HideUI(bool isHideTopBar) override;
     void ShowUI(bool isShowTopBar, Action endShowAction) override;
     void EndShowUI() override {}
