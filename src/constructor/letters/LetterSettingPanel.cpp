@@ -23,6 +23,7 @@ void LetterSettingPanel::Init(Ref<LetterConstructor> targetConstructor,
 }
 
 void LetterSettingPanel::OnStart() {
+    Localization::TellChoices({}); // a language that is tried here is not the player's
     _settingSearch->Init({this, &LetterSettingPanel::GoToPrevious}, {this, &LetterSettingPanel::GoToNext},
                          {this, [this](int number) { UpdateLetterIndex(number - 1, false); }});
     UpdateLetterIndex(index, true);
