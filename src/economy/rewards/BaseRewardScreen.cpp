@@ -35,7 +35,6 @@ void BaseRewardScreen::OnShow() {
     SetCanUseButton(false); // the bar at the top leads nowhere while a reward is on its way
     InitTopBar();
     _AdsRewardActive = false;
-    if (_entryPoint == RewardVideoEntryPoint::None) return;
     _video.Init(_entryPoint);
     _AdsRewardActive = _video.CanShow();
     _adsButton->Host().SetActive(_AdsRewardActive);

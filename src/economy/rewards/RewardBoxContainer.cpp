@@ -258,8 +258,7 @@ void RewardBoxContainer::HideRewards() {
 }
 
 void RewardBoxContainer::MultiplyReward(int multiplier) {
-    if (_isGranted) // what the multiple adds
-        for (int i = 1; i < multiplier; ++i) GrantNow();
+    if (_isGranted) Pay(multiplier - 1); // the rest of it
     _currentRewardBox->MultiplyReward(multiplier);
     LayOutRewards();
 }
@@ -281,10 +280,16 @@ void RewardBoxContainer::GrantNow() {
         InitNewChestScreen();
         GUIController::Instance()->FoundScreen<NewChestScreen>()->AddReward();
     }
-    auto package = MakePackage();
-    for (const auto& item : _currentRewardBox->GetRewardList()) package.Add(*item);
-    package.Apply();
+    Pay(1);
     _isGranted = true;
+}
+
+void RewardBoxContainer::Pay(int times) {
+    auto paid = _currentRewardBox->Clone();
+    paid->MultiplyReward(times);
+    auto package = MakePackage();
+    for (const auto& item : paid->GetRewardList()) package.Add(*item);
+    package.Apply();
 }
 
 void RewardBoxContainer::GrantItems() {

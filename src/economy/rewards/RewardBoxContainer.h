@@ -82,6 +82,7 @@ private:
     void LayOutRewards();
     void HideRewards();
 
+    void Pay(int times);
     void GrantItems();
     RewardPackage MakePackage() const;
     Ref<Object> PlaceOf(RewardTypeEnum type) const;
