@@ -35,7 +35,7 @@ Task<> LetterUI::Scale(bool isUp) {
 Task<> LetterUI::Shake(float awaitTime) {
     if (std::exchange(_isAnimePlaying, true)) co_return;
     UIMonoBehaviour::Shake(_originPosition.x, _shakeAmount, _shakeForce, _shakeAnimDuration, awaitTime);
-    co_await Seconds(_shakeAnimDuration + awaitTime);
+    co_await Seconds(awaitTime + _shakeAnimDuration * static_cast<float>(_shakeAmount + 1)); // and back
     _isAnimePlaying = false;
 }
 

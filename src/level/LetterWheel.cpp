@@ -12,7 +12,6 @@
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheelHintController.h"
-#include "level/SelectedLetters.h"
 #include "ui/UIAnimation.h"
 
 #include <algorithm>
@@ -35,7 +34,6 @@ void LetterWheel::Initialize() {
     letterUIs.clear();
     selectedLetterUIs.clear();
     _settingData = DataController::Instance()->GetSettingData();
-    _selectedLetters = GameManager::Instance()->GameControllerWordConnect()->GetSelectedLetters();
     _gameController = GameManager::Instance()->GameController();
     if (_letterWheelHintController) _letterWheelHintController->Initialize();
 }
@@ -44,7 +42,8 @@ void LetterWheel::Setup(const Shared<ActiveLevel>& level) {
     letterUIPool->ReturnAllObjectsToPool();
     letterUIs.clear();
     selectedLetterUIs.clear();
-    _isAnimatingLetters = false;
+    _scrambling.Stop();
+    state = State::Idle;
     uiLine->color = level->selectedColor;
     const std::string& letters = level->levelData->Letters();
     auto* info = GetScaleInfo(static_cast<int>(Letters::Split(letters).size()));
@@ -52,7 +51,6 @@ void LetterWheel::Setup(const Shared<ActiveLevel>& level) {
     CreateLetters(letters, info ? info->letterScale : 1);
     ClearSelectedLetters(true);
     allWordsFounded = false;
-    state = State::Idle;
     _interactable = true;
     if (_letterWheelHintController && GameManager::Instance()->CurrentGameType != GameTypeEnum::MiniGameLevel)
         _letterWheelHintController->EnableHint();
@@ -100,14 +98,12 @@ std::vector<Vector2> LetterWheel::PickRandomPositionsForLetters() const {
 }
 
 bool LetterWheel::Scramble(bool animate) {
-    if (state == State::Selecting || _isAnimatingLetters) return false;
+    if (state == State::Selecting || !_scrambling.Finished()) return false;
     auto positions = PickRandomPositionsForLetters();
-    if (animate) {
-        _isAnimatingLetters = true;
-        AnimateScramble(std::move(positions));
-        return true;
-    }
-    for (std::size_t i = 0; i < letterUIs.size(); ++i) letterUIs[i]->SetOrigin(positions[i]);
+    if (animate)
+        _scrambling = AnimateScramble(std::move(positions));
+    else
+        for (std::size_t i = 0; i < letterUIs.size(); ++i) letterUIs[i]->SetOrigin(positions[i]);
     return true;
 }
 
@@ -124,34 +120,38 @@ Routine LetterWheel::AnimateScramble(std::vector<Vector2> positions) {
         letterUIs[i]->SetPositionsAsync(positions[i], restTime);
     }
     co_await Seconds(moveTime);
-    _isAnimatingLetters = false;
+}
+
+// A finger that comes before it is over means the letters' new places.
+void LetterWheel::EndScramble() {
+    if (_scrambling.Finished()) return;
+    _scrambling.Stop();
+    for (const auto& tile : letterUIs) tile->Reset();
 }
 
 bool LetterWheel::Scramble() {
-    if (_isWrongAnimate || _isAnimatingLetters) return false;
+    if (_isWrongAnimate || !_scrambling.Finished()) return false;
     if (_letterWheelHintController) _letterWheelHintController->StopHint();
     bool busy = std::ranges::any_of(letterUIs, [](auto& tile) { return tile->IsAnimatePlaying(); });
     Log::Info("{}", busy ? "Shuffle false" : "Shuffle USEEEEEE");
     return !busy && Scramble(true);
 }
 
-bool LetterWheel::CanSwipe() const {
-    return !allWordsFounded && _interactable && !(_selectedLetters && _selectedLetters->IsAnimatePlaying());
-}
-
+// A press counts when it comes, or its whole swipe does not.
 void LetterWheel::OnPointerDown(const PointerEvent& event) {
-    if (!CanSwipe()) return;
+    if (allWordsFounded || !_interactable) return;
+    EndScramble();
     state = State::Selecting;
     UpdateDrag(event);
     if (_gameController) _gameController->OnHideDropSettingAction.Raise();
 }
 
 void LetterWheel::OnDrag(const PointerEvent& event) {
-    if (CanSwipe()) UpdateDrag(event);
+    if (state == State::Selecting && !allWordsFounded) UpdateDrag(event);
 }
 
 void LetterWheel::OnPointerUp(const PointerEvent&) {
-    if (allWordsFounded || !_interactable) return;
+    if (state != State::Selecting || allWordsFounded) return;
     state = State::Idle;
     std::string word = GetSelectedWord();
     if (!word.empty()) OnWordSelected.Raise(word);
@@ -167,7 +167,6 @@ void LetterWheel::ChangeInteractable(bool interactable) {
 }
 
 void LetterWheel::UpdateDrag(const PointerEvent& event) {
-    if (_isAnimatingLetters) return;
     Vector2 point = Host().ToLocal(event.world);
     if (!TryCancelLetter(point)) TrySelectLetter(point);
     if (lineFollowsFinger && selectedLetterUIs.size() < letterUIs.size()) UpdateLine(&point);
@@ -247,7 +246,7 @@ std::string LetterWheel::GetSelectedWord() const {
 }
 
 Task<> LetterWheel::SelectedWrong() {
-    if (_isWrongAnimate || _isAnimatingLetters) co_return;
+    if (_isWrongAnimate || !_scrambling.Finished()) co_return;
     _isWrongAnimate = true;
     constexpr float step = 0.05f;
     auto count = static_cast<float>(selectedLetterUIs.size());

@@ -11,7 +11,6 @@ namespace Quillmere {
 
 class GameController;
 class LetterWheelHintController;
-class SelectedLetters;
 
 // The letters on a circle, over which the player swipes a word.
 class LetterWheel : public UIMonoBehaviour, public IPointerDown, public IPointerDrag, public IPointerUp {
@@ -45,13 +44,13 @@ public:
     void OnPointerUp(const PointerEvent& event) override;
 
 private:
-    bool CanSwipe() const;
     void CreateLetters(const std::string& letters, float scale);
     const ScaleInfo* GetScaleInfo(int count) const;
     std::vector<Vector2> GetLetterPositions(int count) const;
     std::vector<Vector2> PickRandomPositionsForLetters() const;
     bool Scramble(bool animate);
     Routine AnimateScramble(std::vector<Vector2> positions);
+    void EndScramble();
 
     void UpdateDrag(const PointerEvent& event);
     bool TryCancelLetter(Vector2 point);
@@ -76,10 +75,10 @@ private:
     std::vector<Ref<LetterUI>> letterUIs;         // in the order of the level's letters
     std::vector<Ref<LetterUI>> selectedLetterUIs; // in the order of the swipe
     State state = State::Idle;
-    Ref<SelectedLetters> _selectedLetters;
     Ref<GameController> _gameController;
     Shared<SettingData> _settingData;
-    bool _isWrongAnimate = false, _isOneSelect = false, _isAnimatingLetters = false, _interactable = false;
+    Routine _scrambling;
+    bool _isWrongAnimate = false, _isOneSelect = false, _interactable = false;
 };
 
 } // namespace Quillmere

@@ -2,6 +2,7 @@
 
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
+#include "engine/async/Clock.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Device.h"
@@ -79,48 +80,38 @@ void SelectedLetters::SetCorrect() {
     auto fade = UIAnimation::Color(selectedLettersText, text, text.WithAlpha(0), _FADE_ANIMATION_DURATION);
     fade->style = UIAnimationStyle::EaseOut;
     fade->Play();
-    _isAnimatePlaying = false;
 }
 
+// A copy leaves, after a moment or as soon as the next swipe needs the place.
 Task<> SelectedLetters::SetExtraWord(Ref<Object> animateTo, Ref<Object> containerParent) {
-    _isAnimatePlaying = true;
-    backgroundImage->sprite = _extraSprite;
-    co_await Seconds(_timeAwateStartEffectAnimate);
-    if (_selectedEffect) _selectedEffect->SetActive(true);
+    auto leaving = Object::Copy(Ref<SelectedLetters>(this), Host().Parent());
+    leaving->Host().SetSiblingIndex(Host().SiblingIndex());
+    leaving->backgroundImage->sprite = _extraSprite;
+    container->SetActive(false);
+    auto rest = [this](float seconds) {
+        double end = Clock::Time() + static_cast<double>(seconds);
+        return Until([this, end] { return Clock::Time() >= end || container->IsSwitchedOn(); });
+    };
+    co_await rest(_timeAwateStartEffectAnimate);
+    if (leaving->_selectedEffect) leaving->_selectedEffect->SetActive(true);
     SoundManager::PlayEffect(ClipType::Whoosh);
-    co_await Seconds(_timeAwateStartAnimate);
+    co_await rest(_timeAwateStartAnimate);
 
-    auto sliding = SlideAway();
-    float fade = _timeFadeOutBackground == 0 ? _FADE_ANIMATION_DURATION : _timeAnimateExtraWordFounded;
-    UIAnimation::Color(backgroundImage, White, Clear, fade)->Play();
-    MoveText(std::move(containerParent));
-    Completion<> landed;
-    if (animateTo) {
-        FlyCurrencyAfterCollect::Flight flight;
-        flight.flyingEndAction = Action::Free([landed] { landed.Finish(); });
-        flight.startPos = _startFlyingParticlePosition;
-        flight.endPos = animateTo;
-        flight.parent = &RewardMaterialController::Instance()->Host();
-        flight.isReward = false;
-        flight.material = TypeMaterialReward::EMPTY;
-        flight.useTailParticle = true;
-        flight.time = 0.6f;
-        FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(std::move(flight));
-    } else {
-        landed.Finish();
-    }
-    PutBack();
-    co_await sliding;
-    _isAnimatePlaying = false;
+    leaving->SlideAway();
+    leaving->MoveText(std::move(containerParent));
+    auto landed = FlyTo(std::move(animateTo));
+    co_await Seconds(0.35);
+    leaving->Host().Destroy();
     co_await landed;
 }
 
-Task<> SelectedLetters::SlideAway() {
+void SelectedLetters::SlideAway() {
     UIAnimation::PositionX(container, 0, -container->Size().x, _timeAnimateExtraWordFounded)->Play();
-    co_await Seconds(_timeAnimateExtraWordFounded);
+    float fade = _timeFadeOutBackground == 0 ? _FADE_ANIMATION_DURATION : _timeAnimateExtraWordFounded;
+    UIAnimation::Color(backgroundImage, White, Clear, fade)->Play();
 }
 
-// A copy goes, so that the next swipe finds the strip's own text in its place.
+// Another copy, in front of the board; without its text the strip would shrink.
 Task<> SelectedLetters::MoveText(Ref<Object> containerParent) {
     auto copy = Object::Copy(selectedLettersText, &Host());
     copy->Host().SetSize(copy->PreferredSize());
@@ -135,11 +126,23 @@ Task<> SelectedLetters::MoveText(Ref<Object> containerParent) {
     fade->Play(true);
 }
 
-Task<> SelectedLetters::PutBack() {
-    co_await Seconds(0.35);
-    backgroundImage->sprite = _defaultSprite;
-    if (_selectedEffect) _selectedEffect->SetActive(false);
-    container->SetAnchoredPosition({});
+Completion<> SelectedLetters::FlyTo(Ref<Object> target) const {
+    Completion<> landed;
+    if (!target) {
+        landed.Finish();
+        return landed;
+    }
+    FlyCurrencyAfterCollect::Flight flight;
+    flight.flyingEndAction = Action::Free([landed] { landed.Finish(); });
+    flight.startPos = _startFlyingParticlePosition;
+    flight.endPos = std::move(target);
+    flight.parent = &RewardMaterialController::Instance()->Host();
+    flight.isReward = false;
+    flight.material = TypeMaterialReward::EMPTY;
+    flight.useTailParticle = true;
+    flight.time = 0.6f;
+    FlyCurrencyAfterCollect::Instance()->OnRewardTweenCustom(std::move(flight));
+    return landed;
 }
 
 } // namespace Quillmere

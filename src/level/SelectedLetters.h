@@ -12,13 +12,13 @@ class SelectedLetters : public UIMonoBehaviour {
 public:
     static void Describe(TypeBuilder& type);
     Vector2 PlaceOfLetter(std::size_t index) const; // in the world
-    bool IsAnimatePlaying() const { return _isAnimatePlaying; }
 
     void SetSelectedLetters(const std::string& text);
     void SetWrong();
     void SetAlreadyFound();
     void SetCorrect();
-    // The strip slides away and something flies to the target; done when both are.
+    // The word slides away and something flies to the target; done when both are. The next swipe need not
+    // wait.
     Task<> SetExtraWord(Ref<Object> animateTo, Ref<Object> containerParent);
 
 protected:
@@ -31,9 +31,9 @@ private:
     void StopMoving();
     Routine ShakeAndFade();
     void FadeOutContainer();
-    Task<> SlideAway();
+    void SlideAway();
     Task<> MoveText(Ref<Object> containerParent);
-    Task<> PutBack();
+    Completion<> FlyTo(Ref<Object> target) const;
 
     Ref<Object> container, _selectedEffect, _startFlyingParticlePosition;
     Ref<Image> backgroundImage;
@@ -44,7 +44,6 @@ private:
     float _timeAwateStartEffectAnimate = 0.1f;
     Shared<SettingData> _settingData;
     Routine _shaking;
-    bool _isAnimatePlaying = false;
 };
 
 } // namespace Quillmere
