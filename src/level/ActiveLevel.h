@@ -10,6 +10,7 @@ struct ActiveLevel : Record {
     Shared<LevelData> levelData;
     Ref<LevelSaveData> levelSaveData;
     Color selectedColor;
+    int inFlight = 0; // words and letters whose way to the board is not over
 };
 
 } // namespace Quillmere

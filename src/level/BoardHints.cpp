@@ -115,20 +115,20 @@ void BoardHints::SetHintLetterWithoutWordShowAnimation(const ActiveLevel& level,
 
 void BoardHints::ShowLetterForHint(const Shared<ActiveLevel>& level, const Shared<WordData>& word,
                                    int letterIndex) {
-    SetHintLetterAsync(level, word, letterIndex);
+    SetHintLetterWithoutWordShowAnimation(*level, *word, letterIndex);
+    _controller->EndAfter(ShowFilledWords(word));
     _controller->GetWordBoardGrid()->ShowLetterForHint(*word, letterIndex);
     _controller->BoosterHintShowed.Raise(word, letterIndex);
 }
 
-Task<> BoardHints::SetHintLetterAsync(Shared<ActiveLevel> level, Shared<WordData> word, int letterIndex) {
-    SetHintLetterWithoutWordShowAnimation(*level, *word, letterIndex);
+// The word and those that cross it, as far as their last letter has come.
+Task<> BoardHints::ShowFilledWords(Shared<WordData> word) {
     std::vector<Task<>> rewards;
     if (_controller->CheckIsFoundWord(*word))
         rewards.push_back(_controller->GetWordConnectLogic()->OnWordFoundedAsync(
             _controller->GetWordBoardGrid()->ShowWord(*word, SelectedType::Hint)));
     rewards.push_back(_controller->CheckNewFoundWords(word));
-    co_await All(std::move(rewards));
-    if (_controller->IsBoardComplete(*level)) _controller->CompleteLevel(level);
+    return All(std::move(rewards));
 }
 
 void BoardHints::ShowMultiHint(const Shared<ActiveLevel>& level, int numberOfHints) {
@@ -153,7 +153,7 @@ bool BoardHints::ShowRandomWord() {
     for (const auto& word : level->levelData->Words())
         if (!_sessionGameBoardInfo->IsWordFound(word->Word)) open.push_back(word);
     if (open.empty()) return false;
-    ShowLetterByLetter(level, Random::OneOf(open));
+    _controller->EndAfter(ShowLetterByLetter(level, Random::OneOf(open)));
     return true;
 }
 
@@ -175,8 +175,7 @@ Task<> BoardHints::ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData
     }
     rewards.push_back(
         _controller->GetWordConnectLogic()->OnWordFoundedAsync(board->ShowWord(*word, SelectedType::None)));
-    co_await All(std::move(rewards)); // they may complete the combo
-    if (_controller->IsBoardComplete(*level)) _controller->CompleteLevel(level);
+    co_await All(std::move(rewards));
 }
 
 void BoardHints::SetPlayerSelectingHint(bool isSelecting) {

@@ -32,7 +32,7 @@ private:
     void SetPlayerSelectingHint(bool isSelecting);
     int GetHintIndex(const ActiveLevel& level, const WordData& word) const;
     void ShowLetterForHint(const Shared<ActiveLevel>& level, const Shared<WordData>& word, int letterIndex);
-    Task<> SetHintLetterAsync(Shared<ActiveLevel> level, Shared<WordData> word, int letterIndex);
+    Task<> ShowFilledWords(Shared<WordData> word);
     Task<> ShowLetterByLetter(Shared<ActiveLevel> level, Shared<WordData> word);
     void OnBoosterUsed(BoosterType type);
 

@@ -41,7 +41,7 @@ void GameControllerConnectWord::Initialize() {
     _wordConnectLogic->Initialize(this);
     _wordConnectLogic->Host().SetActive(true);
     letterWheel->Initialize();
-    letterWheel->OnWordSelected.Add(this, [this](std::string word) { OnWordSelected(std::move(word)); });
+    letterWheel->OnWordSelected.Add(this, &GameControllerConnectWord::OnWordSelected);
     letterWheel->OnSelectedLettersUpdated.Add(this, &GameControllerConnectWord::OnSelectedLettersUpdated);
     Construct();
     _hints = Host().GetOrAdd<BoardHints>();
@@ -113,7 +113,6 @@ void GameControllerConnectWord::StartLevel(const Shared<ActiveLevel>& level) {
     _isLevelPlaying = true;
     CurrentActiveLevel = level;
     int words = static_cast<int>(level->levelData->Words().size());
-    _numMovingLetters = 0;
     wordBoardGrid->Setup(level); // first: it may drop a record that is not of this level
     letterWheel->Setup(level);
     _gameController->InitGameWordConnect(GameManager::Instance()->CurrentGameType, words);
@@ -162,11 +161,9 @@ void GameControllerConnectWord::OnSelectedLettersUpdated(std::string letters) {
     if (CurrentActiveLevel) selectedLetters->SetSelectedLetters(letters);
 }
 
-bool GameControllerConnectWord::IsBoardComplete(const ActiveLevel& level) {
-    for (const auto& word : level.levelData->Words())
-        if (!_levelSaveData->IsFound(word->Word)) return false;
-    _gameScreen->SetStatePlayingLevel(false);
-    return true;
+bool GameControllerConnectWord::IsBoardComplete(const ActiveLevel& level) const {
+    return std::ranges::all_of(level.levelData->Words(),
+                               [&](const auto& word) { return level.levelSaveData->IsFound(word->Word); });
 }
 
 bool GameControllerConnectWord::IsLastWord() const {
@@ -175,19 +172,19 @@ bool GameControllerConnectWord::IsLastWord() const {
 }
 
 // The first rule that fits decides.
-Task<> GameControllerConnectWord::OnWordSelected(std::string word) {
+void GameControllerConnectWord::OnWordSelected(std::string word) {
     auto levelWord = CurrentActiveLevel->levelData->GetLevelWordData(word);
     if (_wordConnectLogic->IsTutorialWordActive() && !_wordConnectLogic->IsCurrentTutorialWord(word))
-        co_return OnWrongWord(word);
-    if (_levelSaveData->IsFound(word)) co_return OnAlreadyFound(levelWord);
+        return OnWrongWord(word);
+    if (_levelSaveData->IsFound(word)) return OnAlreadyFound(levelWord);
     if (!levelWord && _sessionGameBoardInfo->IsExtraWordFound(word)) {
         selectedLetters->SetAlreadyFound();
         _wordConnectLogic->HandleExtraWordSelected(word, selectedLetters);
-        co_return;
+        return;
     }
-    if (levelWord) co_return co_await AcceptWord(levelWord);
+    if (levelWord) return AcceptWord(levelWord);
     bool isLong = Letters::ToUtf16(word).size() > 2;
-    if (isLong && GameManager::Instance()->IsExtraWord(word)) co_return FoundExtraWord(word);
+    if (isLong && GameManager::Instance()->IsExtraWord(word)) return FoundExtraWord(word);
     OnWrongWord(word);
 }
 
@@ -213,24 +210,30 @@ void GameControllerConnectWord::FoundExtraWord(const std::string& word) {
         .SendEvent();
 }
 
-Task<> GameControllerConnectWord::AcceptWord(Shared<WordData> word) {
+void GameControllerConnectWord::AcceptWord(const Shared<WordData>& word) {
     AdditionActionWordSelected();
     selectedLetters->SetCorrect();
+    EndAfter(ShowAcceptedWord(word));
+}
+
+Task<> GameControllerConnectWord::ShowAcceptedWord(Shared<WordData> word) {
+    _levelSaveData->PlaceWord(*word);
+    auto cells = wordBoardGrid->ShowWord(*word, SelectedType::Swipe);
+    AddFoundWord(*word);
+    co_await _wordConnectLogic->AnimateLettersToWordList(cells);
+    auto own = _wordConnectLogic->OnWordFoundedAsync(cells);
+    co_await All(own, CheckNewFoundWords(word));
+}
+
+Task<> GameControllerConnectWord::EndAfter(Task<> showing) {
     auto level = CurrentActiveLevel;
     {
-        ++_numMovingLetters;
-        AtExit landed([this] { --_numMovingLetters; }); // a lost one would lock the level for good
-        _levelSaveData->PlaceWord(*word);
-        auto cells = wordBoardGrid->ShowWord(*word, SelectedType::Swipe);
-        AddFoundWord(*word);
-        co_await _wordConnectLogic->AnimateLettersToWordList(cells);
-        auto own = _wordConnectLogic->OnWordFoundedAsync(cells);
-        auto crossings = CheckNewFoundWords(word);
-        co_await own;
-        co_await crossings;
+        ++level->inFlight;
+        AtExit finished([level] { --level->inFlight; }); // a lost one would lock the level for good
+        co_await showing;
     }
     while (_gameScreen->IsAnimateFlyCombo()) co_await NextFrame();
-    if (_numMovingLetters <= 0 && IsBoardComplete(*level)) co_await CompleteLevel(level);
+    if (level->inFlight == 0 && IsBoardComplete(*level)) co_await CompleteLevel(level);
 }
 
 void GameControllerConnectWord::AddFoundWord(const WordData& found) {
@@ -295,9 +298,8 @@ Task<> GameControllerConnectWord::EndLevel(Shared<ActiveLevel> level) {
     letterWheel->Reset();
     Log::Info("[GameController] Level {} complete", level->levelData->GameLevelNumber);
     co_await RealSeconds(0.5);
-    co_await Until([this] { // a booster may have been faster than a swiped word
-        return _numMovingLetters <= 0 && GUIController::Instance()->CurrentScreen() == _gameScreen &&
-               _gameScreen->IsShowed();
+    co_await Until([this] {
+        return GUIController::Instance()->CurrentScreen() == _gameScreen && _gameScreen->IsShowed();
     });
     _gameController->LevelComplete();
 }

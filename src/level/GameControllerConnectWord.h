@@ -37,6 +37,8 @@ public:
     bool CheckIsFoundWord(const WordData& word);
     Task<> CheckNewFoundWords(Shared<WordData> word);
     Task<> CheckNewFoundWords(Shared<WordData> word, int letter); // only what crosses there
+    // Whatever shows letters on the board, swiped or revealed: the last one to finish ends a complete level.
+    Task<> EndAfter(Task<> showing);
     // Once, whoever asks, and as soon as no other screen stands before the board.
     Task<> CompleteLevel(Shared<ActiveLevel> level);
     void BoosterUse(BoosterType type);
@@ -44,7 +46,7 @@ public:
 
     void GameScreenHided();
     void GameScreenShowed();
-    bool IsBoardComplete(const ActiveLevel& level); // switches the screen's buttons off when it is
+    bool IsBoardComplete(const ActiveLevel& level) const;
     bool IsLastWord() const;
 
     Ref<LetterWheel> GetLetterWheel() const { return letterWheel; }
@@ -63,9 +65,10 @@ private:
     void OnLevelPaidSuccess() { _levelSaveData->Reset(); }
     void OnSelectedLettersUpdated(std::string letters);
 
-    Task<> OnWordSelected(std::string word);
+    void OnWordSelected(std::string word);
     void OnAlreadyFound(const Shared<WordData>& levelWord);
-    Task<> AcceptWord(Shared<WordData> word);
+    void AcceptWord(const Shared<WordData>& word);
+    Task<> ShowAcceptedWord(Shared<WordData> word);
     void FoundExtraWord(const std::string& word);
     void OnWrongWord(const std::string& word);
     Shared<WordData> FindCrossing(const WordData& word, int letter);
@@ -84,7 +87,6 @@ private:
     Ref<AnalyticsService> _analyticsService;
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Ref<LevelSaveData> _levelSaveData;
-    int _numMovingLetters = 0; // accepted words in flight
     bool _isLevelPlaying = false;
     Task<> _ending; // of the level in play
 };
