@@ -162,18 +162,12 @@ void WordBoardGrid::HighlightAllNotFoundCells(const Shared<ActiveLevel>& level,
         if (_cursorTutorial) _cursorTutorial->SetActive(false);
         DestroyCanvas(_cursorTutorial);
     }
-    const auto& record = *level->levelSaveData;
     for (const auto& word : level->levelData->Words()) {
-        if (record.IsFound(word->Word)) continue;
-        auto hints = record.hintIndicesUsed.find(word->Word);
         auto cells = GetWordGridCells(*word);
-        for (std::size_t i = 0; i < cells.size(); ++i)
-            if (hints == record.hintIndicesUsed.end() || !hints->second.at(i))
-                cells[i]->SetFrameState(isHightlight);
+        for (int i = 0; i < word->Length(); ++i)
+            cells[At(i)]->SetFrameState(isHightlight &&
+                                        level->levelSaveData->LetterAt(*word, i) == LevelSaveData::Hidden);
     }
-    for (const auto& word : level->levelData->Words())
-        if (record.IsFound(word->Word))
-            for (const auto& cell : GetWordGridCells(*word)) cell->SetFrameState(false);
 }
 
 void WordBoardGrid::ShowCursorTutorial() {

@@ -6,6 +6,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/ui/Button.h"
+#include "level/BoardHints.h"
 #include "level/BoosterPackage.h"
 #include "level/BoosterService.h"
 #include "level/BoostersConfig.h"
@@ -23,6 +24,11 @@ int Hidden() {
          World::Find<GameControllerConnectWord>()->CurrentActiveLevel->levelSaveData->characterGrid)
         count += static_cast<int>(std::ranges::count(row, LevelSaveData::Hidden));
     return count;
+}
+std::vector<Ref<WordBoardCell>> Framed() {
+    auto cells = World::Find<WordBoardGrid>()->Host().GetAllDown<WordBoardCell>();
+    std::erase_if(cells, [](auto& one) { return !one->IsFrameActivated(); });
+    return cells;
 }
 
 } // namespace
@@ -64,8 +70,14 @@ TEST(Boosters, AHammerOpensItsCellForGood) {
         game.EnterLevel();
         auto boosters = Service<BoosterService>();
         boosters->CheckAndAddCount(BoosterType::Hammer, 1);
+        auto level = World::Find<GameControllerConnectWord>();
+        level->GetHints()->ShowMultiHint(level->CurrentActiveLevel, Hidden() - 3); // also where words cross
+        game.Play("wait 2");
         hidden = Hidden(), hammers = boosters->GetBoosterCount(BoosterType::Hammer);
-        game.Play("tap HammerSlot\nwait 0.5\ntap BoardCell\nwait 1.5");
+        game.Play("tap HammerSlot\nwait 0.5");
+        ASSERT_EQ(Framed().size(), 3U);
+        Framed().back()->OnClick();
+        game.Play("wait 1.5");
         EXPECT_EQ(Hidden(), hidden - 1);
     }
     GameRun game(folder);
@@ -151,15 +163,18 @@ TEST(ExtraWords, FillTheJarUntilItPays) {
     folder.StandAtLevel(15); // GARDEN
     GameRun game(folder);
     game.EnterLevel();
+    Session().AddFoundExtraWord("READ"); // in the level before
+    Session().Setup();
     int diamonds = DataController::Instance()->GetGameData()->CurrentDiamond;
     int found = 0;
-    for (std::string word : {"DANGER", "READ", "DARE", "GRAND", "DEAR", "EARN", "RAGE"})
+    for (std::string word : {"AGE", "READ", "DARE", "GRAND", "DEAR", "EARN", "RAGE"})
         if (Driver::GameHooks().screen() == "GameScreen") {
             game.Play("swipe " + word + "\nwait 2");
             game.PassTutorials();
             ++found;
         }
-    EXPECT_EQ(found, 6);
+    EXPECT_EQ(found, 6); // READ not again, and GRAND is on the board
+    EXPECT_EQ(Session().MistakesCount(), 0);
     game.Play("until Continue 3\ntap Continue\nwait 4");
     EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentDiamond, diamonds + 5);
     EXPECT_EQ(Driver::GameHooks().screen(), "GameScreen");
