@@ -346,4 +346,5 @@ TEST(Restart, FindsTheVeryFirstLevelAsItWasLeft) {
     game.Play(enter);
     EXPECT_EQ(WordsFound(), "1");
     EXPECT_EQ(Balances(), "level 1, 201 coins, 50 diamonds, 0 tickets");
+    game.Play("until SecondWord 1\nwait 1\nswipe EAT\nuntil ScreenLevelCompleted 10"); // the first is learnt
 }

@@ -32,6 +32,11 @@ bool WordConnectGameBoardTutorial::IsCurrentTutorialWord(const std::string& word
     return _currentTutorialWord == Upper(word);
 }
 
+std::string WordConnectGameBoardTutorial::WordOf(TutorialType tutorialType, int step) {
+    auto lesson = TutorialManager::Instance()->GetTutorial(tutorialType, step).As<TutorialGameLevel>();
+    return lesson ? Upper(lesson->GetTutorialWord(GameManager::Instance()->CurrentLanguageType)) : "";
+}
+
 void WordConnectGameBoardTutorial::ShowTutorial(TutorialType tutorialType, int step) {
     _currentTutorialWord.clear();
     if (tutorialType != TutorialType::Intro && tutorialType != TutorialType::Word_In_Game_Board) return;
@@ -41,9 +46,7 @@ void WordConnectGameBoardTutorial::ShowTutorial(TutorialType tutorialType, int s
     Log::Info("Step: {}", step);
     if (step != 0 && step != 1) return;
     _isStartedTutorial = true;
-    auto tutorial = TutorialManager::Instance()->GetTutorial(tutorialType, step);
-    if (auto* level = dynamic_cast<TutorialGameLevel*>(tutorial.Find()))
-        _currentTutorialWord = Upper(level->GetTutorialWord(GameManager::Instance()->CurrentLanguageType));
+    _currentTutorialWord = WordOf(tutorialType, step);
     if (_currentTutorialWord.empty()) return StopTutorial(false);
     constexpr int aboveOverlay = 20;
     CreateCanvas(tutorialContainer, aboveOverlay);

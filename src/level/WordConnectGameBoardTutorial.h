@@ -12,6 +12,7 @@ class WordConnectGameBoardTutorial : public Component {
 public:
     static void Describe(TypeBuilder& type);
     void Initialize(Ref<LetterWheel> letterWheel);
+    static std::string WordOf(TutorialType tutorialType, int step); // which it asks for, in upper case
     void ShowTutorial(TutorialType tutorialType, int step);
     void StopTutorial(bool animateHideBackground);
     bool IsTutorialActive() const { return !_currentTutorialWord.empty(); }
@@ -26,9 +27,9 @@ private:
 
     Ref<Object> tutorialContainer, cursorTutorial;
     Ref<LetterWheel> _letterWheel;
-    Ref<UILine> _fingerLine;          // in the wheel
-    std::vector<Vector2> _passed;     // letters behind the finger, in the wheel's units
-    std::string _currentTutorialWord; // in upper case
+    Ref<UILine> _fingerLine;      // in the wheel
+    std::vector<Vector2> _passed; // letters behind the finger, in the wheel's units
+    std::string _currentTutorialWord;
     Tween _cursorMove;
     Routine _leading;
     bool _isStartedTutorial = false;

@@ -14,8 +14,6 @@
 #include "level/SessionGameBoardInfo.h"
 #include "ui/GUIController.h"
 
-#include <set>
-
 using namespace Quillmere;
 
 namespace {
@@ -171,23 +169,44 @@ TEST(PlayLevel, ForgetsASwipeThatAScreenCutsOff) {
     EXPECT_EQ(Session().FoundsWordCount(), 1);
 }
 
-TEST(PlayLevel, ALetterPressedRightAfterAShuffleKeepsItsPlace) {
+TEST(PlayLevel, TakesASwipeRightAfterAnExtraWord) {
+    PlayerFolder folder;
+    folder.StandAtLevel(14); // PLANT PLAN PANT TAP NAP
+    GameRun game(folder);
+    game.EnterLevel();
+    for (std::string swipes : {"ANT\nwait 0.05\nswipe TAP", "TAN\nwait 0.3\nswipe NAP"}) {
+        game.Play("swipe " + swipes + "\nwait 2");
+        game.PassTutorials();
+    }
+    EXPECT_EQ(Session().FoundsWordCount(), 2);
+    EXPECT_EQ(Session().MistakesCount(), 0);
+}
+
+// However quick the fingers are.
+TEST(PlayLevel, LettersKeepTheirPlacesOnTheWheel) {
     PlayerFolder folder;
     folder.StandAtLevel(12); // TRAIN
     GameRun game(folder);
     game.EnterLevel();
     auto wheel = World::Find<LetterWheel>();
-    for (std::string letter : {"T", "R", "A", "I", "N"}) {
+    auto check = [&](const std::string& deed) {
+        game.Play("wait 1");
+        for (const auto& tile : wheel->GetLetterUis()) {
+            EXPECT_NEAR(Distance(tile->Host().AnchoredPosition(), {}), wheel->Host().Size().x / 2, 1) << deed;
+            EXPECT_EQ(tile->Host().Scale(), wheel->GetLetterUis().front()->Host().Scale()) << deed;
+        }
+    };
+    for (std::string deed : {"wait 0.1\nhold T", "wait 0.38\nhold R", "wait 0.38\nhold A", "wait 0.1\nhold I",
+                             "wait 0.38\nhold N"}) {
         ASSERT_TRUE(wheel->Scramble());
-        game.Play("wait 0.38\nhold " + letter + "\nwait 0.3\nrelease\nwait 1");
+        game.Play(deed + "\nwait 0.3\nrelease");
+        check(deed);
     }
-    std::set<std::pair<int, int>> places;
-    for (const auto& tile : wheel->GetLetterUis()) {
-        Vector2 place = tile->Host().AnchoredPosition();
-        places.insert({static_cast<int>(place.x), static_cast<int>(place.y)});
-        EXPECT_EQ(tile->Host().Scale(), wheel->GetLetterUis().front()->Host().Scale());
+    for (std::string pause : {"0.1", "0.12", "0.14", "0.16", "0.18", "0.2"}) {
+        game.Play("swipe NR\nwait " + pause);
+        wheel->Scramble();
+        check("shuffled after " + pause);
     }
-    EXPECT_EQ(places.size(), 5U);
 }
 
 TEST(PlayLevel, PaysNoCoinWordsInAReplay) {

@@ -147,6 +147,13 @@ bool GameScreen::TryShowTutorials() {
 // Until its word is swiped, nothing else can be done.
 bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
     Log::Info("WORD_IN_GAME_BOARD - check index: {}", step->stepIndex);
+    auto manager = TutorialManager::Instance();
+    auto word = _gameControllerConnectWord->CurrentActiveLevel->levelData->GetLevelWordData(
+        WordConnectGameBoardTutorial::WordOf(step->stepType, step->stepIndex));
+    if (word && _sessionGameBoardInfo->IsWordFound(word->Word)) { // before the game was closed
+        manager->SetComplete(step->stepType, step->stepIndex);
+        return TryShowTutorials();
+    }
     auto board = _gameControllerConnectWord->GetWordConnectLogic()->GameBoardTutorial();
     Action start(this, [this, step, board] {
         SetCanUseButton(false);
@@ -159,7 +166,7 @@ bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
         SetCanUseButton(true);
         if (step->stepIndex == 0) Tween::Wait(this, 0.5f, [this] { TryShowTutorials(); });
     });
-    TutorialManager::Instance()->ShowTutorial(step, start, complete);
+    manager->ShowTutorial(step, start, complete);
     return true;
 }
 

@@ -27,8 +27,7 @@ public:
         return _boosterContainer->GetBoosterTransform(type);
     }
     bool TryShowTutorials();
-    void
-    TryShowModifierTutorial(bool isCollected); // when the item of a live event comes, and when one is taken
+    void TryShowModifierTutorial(bool isCollected); // the item of a live event comes, or was taken
     Task<> TryShowTutorialBoosterHammer(float awaitSeconds);
     void Exit() override; // to the hub
 
