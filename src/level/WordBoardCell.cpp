@@ -49,17 +49,18 @@ WordBoardCell& WordBoardCell::SetBackground(State state) {
 
 Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<Object> parent,
                                                Vector2 start) {
-    letterText->color = Color();
     // Where a letter stands already, or is on its way for a crossing word, a copy flies.
     bool own = std::exchange(_isNeedAnimateFly, false);
-    Ref<Object> letter = &(own ? letterText : Object::Copy(letterText, &Host()))->Host();
+    auto text = own ? letterText : Object::Copy(letterText, &Host());
+    text->color = Color(); // until it lies on gold
+    Ref<Object> letter = &text->Host();
     int place = letterText->Host().SiblingIndex();
     letter->SetWorldPosition(start);
     letter->SetParent(parent);
 
     SoundManager::PlayEffect(ClipType::Fly);
     float time = delay + duration;
-    auto landing = GiveWay(letter->Get<Text>(), 0.95f * time);
+    auto landing = GiveWay(text, 0.95f * time);
     co_await Tween::Move(letter, Host().WorldPosition(), time).Ease(Easing::InOutSine);
     PlayFoundedEffect();
     if (HasCoin) coinObject->SetActive(false);
