@@ -30,25 +30,26 @@ void HintButton::OnClick() {
     Tween::Wait(this, 0.5f, [this] { _clickLock = false; });
 }
 
-void HintButton::ShowMark(const Ref<Object>& shown, const Ref<Object>& changed) {
-    if (!changed || changed->IsSwitchedOn() == shown.Present()) return;
-    if (!shown) return changed->SetActive(false);
+void HintButton::HideMarks() {
     for (const auto& mark : {_badgeImage, _badgePlusImage, _costPanel, _adsIcon})
-        if (mark) mark->SetActive(mark == shown);
+        if (mark) mark->SetActive(false);
+}
+
+void HintButton::Switch(const Ref<Object>& mark, bool isOn) {
+    if (isOn) HideMarks();
+    if (mark) mark->SetActive(isOn);
 }
 
 void HintButton::EnableLock(bool enable) {
     _boosterIconImage->Host().SetActive(!enable);
     _boosterLockImage->SetActive(enable);
     _buttonImage->sprite = enable ? _buttonLockSprite : _buttonDefaultSprite;
-    if (enable)
-        for (const auto& mark : {_badgeImage, _badgePlusImage, _costPanel, _adsIcon})
-            if (mark) mark->SetActive(false);
+    if (enable) HideMarks();
 }
 
 void HintButton::EnableAdsUseState(bool enable) {
     if (AdsView() == enable) return;
-    ShowMark(enable ? _adsIcon : Ref<Object>(), _adsIcon);
+    Switch(_adsIcon, enable);
     clickAnimation->Play("Shake");
 }
 

@@ -19,9 +19,9 @@ public:
     static void Describe(TypeBuilder& type);
     void Initialize(BoosterType boosterType, const Shared<Sprite>& boosterIcon);
     void EnableLock(bool enable);
-    void EnableAmountBadje(bool enable) { ShowMark(enable ? _badgeImage : Ref<Object>(), _badgeImage); }
-    void EnablePlusBadje(bool enable) { ShowMark(enable ? _badgePlusImage : Ref<Object>(), _badgePlusImage); }
-    void EnableCostPanel(bool enable) { ShowMark(enable ? _costPanel : Ref<Object>(), _costPanel); }
+    void EnableAmountBadje(bool enable) { Switch(_badgeImage, enable); }
+    void EnablePlusBadje(bool enable) { Switch(_badgePlusImage, enable); }
+    void EnableCostPanel(bool enable) { Switch(_costPanel, enable); }
     void EnableAdsUseState(bool enable);
     void SetCost(const Shared<Sprite>& icon, const std::string& text);
     void SetCostText(const std::string& text, bool isPrice = true); // a word needs no currency beside it
@@ -41,7 +41,8 @@ protected:
 
 private:
     void OnClick();
-    void ShowMark(const Ref<Object>& shown, const Ref<Object>& changed);
+    void HideMarks();
+    void Switch(const Ref<Object>& mark, bool isOn);
 
     Ref<Button> currentButton;
     Ref<Animator> clickAnimation;
