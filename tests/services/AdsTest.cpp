@@ -91,7 +91,9 @@ TEST_F(AdsTest, InterstitialsStopAtTheDaysCapAndForThoseWhoPaid) {
     for (bool shown : {true, true, false}) EXPECT_EQ(show(), shown);
     EXPECT_EQ(closed, 2);
     Pass(86'400);
-    EXPECT_TRUE(show());
+    EXPECT_TRUE(show()); // which leaves the next day all of its own
+    Pass(86'400);
+    for (bool shown : {true, true, false}) EXPECT_EQ(show(), shown);
 
     auto data = DataController::Instance();
     data->getUserData()->payer = true;

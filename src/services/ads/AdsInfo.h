@@ -21,11 +21,13 @@ public:
         if (_firstShowTime == DateTime()) _firstShowTime = _lastShowTime;
     }
     void IncreaseShowCount() { Increase(_showCount); }
-    // A day that reached the cap is over the next day.
-    void EndCappedDay(const DailyCapCondition& cap) {
-        if (!cap.IsCapAchieved(_showCount) || !cap.IsCapTimePassed(_firstShowTime)) return;
+    void EndDay() { // the next one counts anew
+        if (_firstShowTime.Date() == DateTime::Today()) return;
         ResetFirstShownTime();
         ResetShowCount();
+    }
+    void EndCappedDay(const DailyCapCondition& cap) {
+        if (cap.IsCapAchieved(_showCount)) EndDay();
     }
     bool IsCapped(const DailyCapCondition& cap) const {
         return cap.IsCapAchieved(_showCount) && !cap.IsCapTimePassed(_firstShowTime);

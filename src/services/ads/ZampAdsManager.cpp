@@ -85,10 +85,9 @@ bool ZampAdsManager::IsInterstitialReady() const {
 
 bool ZampAdsManager::IsInterstitialForbidden() {
     auto& shown = *RepositoryBase::AdsRepository().InterstitialInfo;
-    const auto& cap = Settings()._interstitialSettings->_dailyCapCondition;
-    shown.EndCappedDay(cap);
+    shown.EndDay();
     bool isPaidFor = DataController::Instance()->GetAdsData()->NoAdsBuyed || CheckTemporaryNoAds();
-    return isPaidFor || shown.IsCapped(cap);
+    return isPaidFor || shown.IsCapped(Settings()._interstitialSettings->_dailyCapCondition);
 }
 
 void ZampAdsManager::ShowInterstitial(const std::string& placement, Action interstitialCompleted) {
