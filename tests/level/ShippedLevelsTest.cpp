@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -50,6 +51,7 @@ TEST(ShippedLevels, KeepWhatTheirFormatPromises) {
     PlayerFolder folder;
     GameRun game(folder);
     auto levels = RepositoryBase::ConfigRepository().MainLevels();
+    int openCombo = RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openCombo;
     for (int language = 0; language < 7; ++language) {
         auto type = static_cast<LanguageTypeEnum>(language);
         auto extra = levels->GetExtraWordsCollection(type);
@@ -63,6 +65,7 @@ TEST(ShippedLevels, KeepWhatTheirFormatPromises) {
             auto level = levels->GetWordConnectLevelFile(type, number);
             ASSERT_TRUE(level) << place;
             CheckLevel(*level, place);
+            if (number + 1 >= openCombo) EXPECT_GT(level->Words().size(), 2u) << place << " has no combo";
             for (const auto& word : level->Words()) {
                 auto [last, isNew] = seen.try_emplace(word->Word, number);
                 EXPECT_TRUE(isNew || number - last->second > 10) << place << " again " << word->Word;
