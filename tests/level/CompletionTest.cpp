@@ -9,6 +9,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
+#include "level/ExtraWordsConfig.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/ScoreData.h"
 #include "level/ScoreSettingsConfig.h"
@@ -19,6 +20,7 @@
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
+#include "walk/WordsToSwipe.h"
 
 using namespace Quillmere;
 
@@ -50,7 +52,10 @@ struct CompletionTest : ::testing::Test {
     }
     static ScoreSettingsConfig& Score() { return *RepositoryBase::ConfigRepository().ScoreSettings; }
     static PiggyBankConfig& Piggy() { return *RepositoryBase::ConfigRepository().PiggyBank; }
-    void Solve() { game->Play("swipe BAT\nwait 1\nswipe OAT\nwait 1\nswipe BOAT\nwait 4"); }
+    void Solve() {
+        for (const auto& word : WordsToSwipe()) game->Play("swipe " + word + "\nwait 1");
+        game->Play("wait 3");
+    }
 };
 
 } // namespace
@@ -116,18 +121,22 @@ TEST_F(CompletionTest, FillsThePiggyBankOnTheSpot) {
 
 TEST_F(CompletionTest, AReplayTakesItsCoinsBackAndCountsOnce) {
     game->EnterLevel();
-    int coins = Game().CurrentMoney;
+    Solve();
+    game->Play("until Next 10\nwait 1\ntap Next\nwait 4");
+    game->PassTutorials();
+    int coins = Game().CurrentMoney; // those of another level stay
     Score()._use = true;
     Score()._scoreActivateConditions.clear();
-    game->Play("swipe BAT\nwait 1\ntap Gear\nwait 0.5\ntap Exit\nuntil Play 10\nwait 1\n"
-               "tap Play\nuntil Wheel 10\nwait 1.2"); // it is left for a while
+    game->Play("swipe ELF\nwait 1\ntap Gear\nwait 0.5\ntap Exit\nuntil Play 10\nwait 1"); // for a while
+    game->PassTutorials();
+    game->Play("tap Play\nuntil Wheel 10\nwait 1.2");
     Solve();
     EXPECT_EQ(Game().CurrentMoney, coins + 3);
     game->Play("until Replay 5\nwait 0.5\ntap Replay\nuntil GameScreen 5\nwait 1");
     EXPECT_EQ(Game().CurrentMoney, coins);
-    EXPECT_EQ(Game().CurrentLevel, 3);
-    Solve();
     EXPECT_EQ(Game().CurrentLevel, 4);
+    Solve();
+    EXPECT_EQ(Game().CurrentLevel, 5);
     EXPECT_EQ(RepositoryBase::CoreRepository().ScoreData->ReplayCostIndex, 1);
 }
 
@@ -140,16 +149,19 @@ TEST(Replay, PaysNothingTwice) {
         auto& score = *RepositoryBase::ConfigRepository().ScoreSettings;
         score._use = true;
         score._scoreActivateConditions.clear();
+        RepositoryBase::ConfigRepository().ExtraWords->_extraWordsCounters = {1};
         game.EnterHub();
         game.PassTutorials();
         game.Play("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap " + language +
                   "\ntap Close\nwait 0.6\ntap Close\nwait 1\ntap Play\nuntil Wheel 10\nwait 1.2");
         game.PassTutorials();
-        auto level = GameManager::Instance()->GameControllerWordConnect()->CurrentActiveLevel;
-        for (const auto& word : level->levelData->Words()) game.Play("swipe " + word->Word + "\nwait 1.5");
+        if (language == "English") game.Play("swipe LEER\nwait 4"); // the jar is full
+        if (FindShown("Continue")) game.Play("tap Continue\nwait 4");
+        game.PassTutorials();
+        for (const auto& word : WordsToSwipe()) game.Play("swipe " + word + "\nwait 1.5");
         game.Play("until ScoreScreen 10");
         EXPECT_EQ(Game().CurrentTickets, 1) << language;
-        EXPECT_EQ(Game().CurrentDiamond, 50 + 3) << language;
+        EXPECT_EQ(Game().CurrentDiamond, 50 + 5 + 3) << language;
         EXPECT_EQ(Game().CurrentPiggyBankGems, 10) << language;
         game.Play("until Replay 5\nwait 0.5\ntap Replay\nuntil GameScreen 5\nwait 1");
     }
