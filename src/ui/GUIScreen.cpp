@@ -50,14 +50,12 @@ Routine GUIScreen::OnShowNextFrame() {
     if (_inHidingProcess) co_return; // it leaves again already
     ++ShownCount;
     OnShow();
-    SendEvent(static_cast<int>(Events::ScreenShowed));
+    SendEvent(Events::ScreenShowed);
 }
 
-void GUIScreen::SendEvent(int event) {
+void GUIScreen::SendEvent(Events event) {
     if (_analyticsService)
-        _analyticsService->CreateEvent(static_cast<Events>(event))
-            .AddParameter(Parameters::Name, ScreenName)
-            .SendEvent();
+        _analyticsService->CreateEvent(event).AddParameter(Parameters::Name, ScreenName).SendEvent();
 }
 
 void GUIScreen::SendButtonPressed(const std::string& buttonName) const {
@@ -98,7 +96,7 @@ void GUIScreen::Exit() {
     ApplyEffect(false);
     ++HiddenCount;
     OnHide();
-    SendEvent(static_cast<int>(Events::ScreenClosed));
+    SendEvent(Events::ScreenClosed);
     Closed.Raise();
     std::exchange(_additionalEndHideAnimationAction, {})();
 }

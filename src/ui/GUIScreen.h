@@ -12,6 +12,7 @@ namespace Quillmere {
 
 class AnalyticsService;
 class TopBar;
+enum class Events : int;
 
 ENUM(ScreenLayer, None, Bottom, Main, Top, Popup)
 
@@ -72,7 +73,7 @@ protected:
 private:
     void ApplyEffect(bool isAppear);
     Routine OnShowNextFrame();
-    void SendEvent(int event);
+    void SendEvent(Events event);
 
     ScreenLayer guiLayer = ScreenLayer::Main;
     int offsetZ = 0;
