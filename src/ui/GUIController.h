@@ -1,10 +1,10 @@
 #pragma once
 
-#include <algorithm>
-
 #include "core/Singleton.h"
 #include "engine/data/DateTime.h"
 #include "ui/GUIScreen.h"
+
+#include <algorithm>
 
 namespace Quillmere {
 

@@ -28,7 +28,7 @@ bool GUIScreen::IsOneOf(std::initializer_list<std::string_view> classNames) cons
 }
 
 bool GUIScreen::CanUseButton() const {
-    return _canUseButton && !_inHidingProcess && !GUIController::Instance()->IsBelowCurrent(*this);
+    return _canUseButton && !InHidingProcess() && !GUIController::Instance()->IsBelowCurrent(*this);
 }
 
 void GUIScreen::InitializeScreen() {
@@ -47,7 +47,7 @@ void GUIScreen::Show(Action completeShowAction) {
 
 Routine GUIScreen::OnShowNextFrame() {
     co_await NextFrame();
-    if (_inHidingProcess) co_return; // it leaves again already
+    if (InHidingProcess()) co_return; // it leaves again already
     ++ShownCount;
     OnShow();
     SendEvent(Events::ScreenShowed);
@@ -67,14 +67,14 @@ void GUIScreen::SendButtonPressed(const std::string& buttonName) const {
 
 void GUIScreen::ApplyEffect(bool isAppear) {
     Host().SetActive(isAppear);
-    _showed = isAppear;
+    _presence = isAppear ? Presence::Shown : Presence::Hidden;
 }
 
 void GUIScreen::Hide(Action exitAction) {
     Log::Info("HideScreen, {}", Host().Name());
-    if (!_showed) return;
+    if (!IsShowed()) return;
     _additionalEndHideAnimationAction = std::move(exitAction);
-    _inHidingProcess = true;
+    _presence = Presence::Leaving;
     AnimateHide();
 }
 
@@ -92,7 +92,6 @@ void GUIScreen::AddAfterHide(Action action) {
 }
 
 void GUIScreen::Exit() {
-    _inHidingProcess = false;
     ApplyEffect(false);
     ++HiddenCount;
     OnHide();
@@ -122,7 +121,7 @@ Task<> GUIScreen::OnOpenedAsync(float awaitTime) {
 }
 
 Task<> GUIScreen::OnHiddenAsync() {
-    while (_showed) co_await NextFrame();
+    while (IsShowed()) co_await NextFrame();
 }
 
 void GUIScreen::InitTopBar() {

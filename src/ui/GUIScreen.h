@@ -47,8 +47,8 @@ public:
     Task<> OnHiddenAsync();
     void SendButtonPressed(const std::string& buttonName) const; // to analytics
 
-    bool IsShowed() const { return _showed; }
-    bool InHidingProcess() const { return _inHidingProcess; }
+    bool IsShowed() const { return _presence != Presence::Hidden; }
+    bool InHidingProcess() const { return _presence == Presence::Leaving; }
     bool IsIgnoreForHistory() const { return _isIgnoreForHistory; }
     int OffsetZ() const { return offsetZ; }
     void SetOffsetZ(int value) { offsetZ = value; } // counts from the next sorting on
@@ -63,7 +63,7 @@ protected:
     virtual void AnimateHide();
     virtual Task<> OnOpenedAsync(float awaitTime);
     void InitTopBar();
-    void OnDisable() override { _showed = false; }
+    void OnDisable() override { _presence = Presence::Hidden; }
 
     Ref<AnalyticsService> _analyticsService;
     Ref<TopBar> topBar;
@@ -71,6 +71,8 @@ protected:
     bool moneyEnable = false, settingsButtonEnable = false, settingsDropDownEnable = false;
 
 private:
+    enum class Presence { Hidden, Shown, Leaving };
+
     void ApplyEffect(bool isAppear);
     Routine OnShowNextFrame();
     void SendEvent(Events event);
@@ -78,7 +80,8 @@ private:
     ScreenLayer guiLayer = ScreenLayer::Main;
     int offsetZ = 0;
     Action _additionalEndHideAnimationAction, _additionalEndShowAnimationAction;
-    bool _initialized = false, _showed = false, _inHidingProcess = false, _canUseButton = true;
+    Presence _presence = Presence::Hidden;
+    bool _initialized = false, _canUseButton = true;
 };
 
 } // namespace Quillmere

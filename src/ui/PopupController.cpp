@@ -1,6 +1,7 @@
 #include "ui/PopupController.h"
 
 #include "core/SingletonBody.h"
+
 namespace Quillmere {
 
 template class Singleton<PopupController>;

@@ -1,8 +1,8 @@
 #pragma once
 
-#include <algorithm>
-
 #include "ui/tutorial/TutorialCondition.h"
+
+#include <algorithm>
 
 namespace Quillmere {
 
