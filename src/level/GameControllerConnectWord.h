@@ -54,7 +54,6 @@ public:
     Ref<SelectedLetters> GetSelectedLetters() const { return selectedLetters; }
     Ref<WordConnectGameBoardLogic> GetWordConnectLogic() const { return _wordConnectLogic; }
     Ref<GameScreen> GetGameScreen() const { return _gameScreen; }
-    Ref<BoardHints> GetHints() const { return _hints; }
 
 protected:
     void OnDestroy() override;

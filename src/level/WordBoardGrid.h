@@ -28,7 +28,6 @@ public:
     void ShowCursorTutorial();
     void StopCellsAnimations();
     Ref<Object> GetAdditionalContainer() const { return _additionalContainer; }
-    float GridCellSize() const { return gridCellSize; }
 
 protected:
     void CreatePools();

@@ -31,13 +31,6 @@ void TestFB::AuthCallback(bool isLoggedIn) {
     for (const auto& permission : Network().permissions) Log::Info("{}", permission);
 }
 
-void TestFB::CheckLogin() {
-    if (Network().IsLoggedIn())
-        Log::Info("User ID: {}", Network().token->userId);
-    else
-        Log::Info("User cancelled login");
-}
-
 void TestFB::LogOut() { Network().LogOut(); }
 
 } // namespace Quillmere

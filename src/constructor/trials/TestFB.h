@@ -9,7 +9,6 @@ class TestFB : public Component {
 public:
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
     void LogIn();
-    void CheckLogin();
     void LogOut();
     const std::string& UserId() const { return _userId; }
 

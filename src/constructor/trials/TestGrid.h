@@ -14,8 +14,6 @@ public:
     void UpdateCellSizes();
     bool HasSizedChanged(); // since the last call
 
-    static std::string PathName(const Object& object) { return object.Path(); }
-
 protected:
     void OnStart() override;
     void OnFrame() override;

@@ -3,7 +3,6 @@
 #include "daily/GridPosition.h"
 #include "daily/LevelSaveData.h"
 #include "daily/SelectableWord.h"
-#include "daily/grid/GridCoinCell.h"
 #include "daily/grid/GridLetterTile.h"
 #include "engine/ui/PointerEvents.h"
 #include "ui/ObjectsPool.h"
@@ -25,7 +24,6 @@ public:
         bool IsGap() const { return isBlank || isCoin; }
         GridPosition Position() const { return {row, col}; }
         Ref<GridLetterTile> Tile() const { return cell.As<GridLetterTile>(); }
-        Ref<GridCoinCell> CoinCell() const { return cell.As<GridCoinCell>(); }
     };
     using Cells = std::vector<Shared<GridCellData>>;
 

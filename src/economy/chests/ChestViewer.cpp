@@ -223,7 +223,7 @@ void ChestViewer::OnGetMoreButtonClicked(ChestType type) {
 }
 
 void ChestViewer::Collect() {
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    TutorialManager::CompleteShownStep();
     SendOpenedEvent();
     ClimbLadder();
     GetReward();

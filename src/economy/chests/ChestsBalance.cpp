@@ -1,6 +1,5 @@
 #include "economy/chests/ChestsBalance.h"
 
-#include "core/data/RewardItemInfo.h"
 #include "engine/data/Fields.h"
 
 namespace Quillmere {
@@ -15,10 +14,6 @@ void ChestsBalance::ChestRewardItem::Describe(TypeBuilder& type) {
 void ChestsBalance::ChestRewards::Describe(TypeBuilder& type) { FIELDS(type, ChestRewards, _rewardItems); }
 void ChestsBalance::ChestItemBalance::Describe(TypeBuilder& type) {
     FIELDS(type, ChestItemBalance, _type, _rewardSettings, _mainRewards, _additionalRewards);
-}
-
-Shared<RewardItemInfo> ChestsBalance::ChestRewardItem::ToRewardItemInfo() const {
-    return MakeShared<RewardItemInfo>(_rewardType, _rewardValue);
 }
 
 Shared<ChestsBalance::ChestItemBalance> ChestsBalance::GetItemBalance(ChestType type) const {

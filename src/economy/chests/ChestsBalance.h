@@ -5,8 +5,6 @@
 
 namespace Quillmere {
 
-class RewardItemInfo;
-
 // What chests may hold. A chance is the upper bound of a draw: 60, 90 and 100 stand for 60, 30 and 10 %.
 class ChestsBalance : public Record {
 public:
@@ -26,7 +24,6 @@ public:
         RewardTypeEnum RewardType() const { return _rewardType; }
         int RewardValue() const { return _rewardValue; }
         int Chance() const { return _rewardItemChance; }
-        Shared<RewardItemInfo> ToRewardItemInfo() const;
 
     private:
         RewardTypeEnum _rewardType = RewardTypeEnum::Energy;

@@ -20,7 +20,6 @@ public:
     void HideGiftInfoPanel();
 
     Ref<DailyBonusProgressbarBox> BoxAt(int dayNumber) const; // or none
-    const std::vector<Ref<DailyBonusProgressbarBox>>& CreatedBoxes() const { return _createdBoxes; }
     Ref<InfoPanel> GiftInfoPanelPrefab() const { return _giftInfoPanelPrefab; }
     Ref<Object> CurrentProgressPos() const { return currentProgressPos; }
     bool InProcess() const { return _inProcess; }

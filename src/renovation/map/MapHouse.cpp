@@ -98,7 +98,7 @@ void MapHouse::OnClicked() {
     switch (_status) {
     case HouseStatus::Completed: return OnCompletePinClicked();
     case HouseStatus::Open:
-        if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+        TutorialManager::CompleteShownStep();
         SetVisibleForTutorial(false);
         return Renovation::Instance()->StartRenovationTask(_houseIndex);
     case HouseStatus::Close:

@@ -91,7 +91,7 @@ void RoomInfoView::OpenRoom() {
 
 void RoomInfoView::OpenNow() {
     StopTutorial();
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    TutorialManager::CompleteShownStep();
     Renovation::Instance()->SelectHomeIndex = _homeIndex;
     GUIController::Instance()->FoundScreen<RoomScreen>()->SetOpenRoomIndex(_roomIndex);
     GameManager::Instance()->ShowScreenAfterFakeLoading<RoomScreen>(true, {}, GameTypeEnum::None);

@@ -231,7 +231,7 @@ void RoomScreen::OnPiggyButtonClicked() {
 void RoomScreen::OnChestButtonClicked() {
     if (!CanUseButton()) return;
     SetCanUseButton(false);
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    TutorialManager::CompleteShownStep();
     Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::RenovationChestButton);
     GUIController::Instance()->ShowScreen<ChestsScreen>(true);
 }

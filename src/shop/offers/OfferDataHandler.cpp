@@ -113,7 +113,7 @@ void OfferDataHandler::AddListener(const Ref<IOfferTimer>& listener) {
 }
 
 template <class Popup> Ref<GUIScreen> OfferDataHandler::Show() {
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    TutorialManager::CompleteShownStep();
     auto popup = GUIController::Instance()->FoundScreen<Popup>();
     popup->Init(_offer, _offerGameData, {this, &OfferDataHandler::OfferPanelEnable});
     popup->OnTimerChange(TimerText());

@@ -143,7 +143,7 @@ void StoryContainer::Refund(const TaskConfirmContainer::TaskConfirmData& data) {
 }
 
 void StoryContainer::CompleteTutorial() const {
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    TutorialManager::CompleteShownStep();
 }
 
 void StoryContainer::AcceptTask() {

@@ -55,7 +55,7 @@ void TaskConfirmContainer::Accept() {
 
 Task<> TaskConfirmContainer::EndAccept() {
     co_await Seconds(_ACCEPT_TIME);
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    TutorialManager::CompleteShownStep();
     auto complete = _completeAction;
     _targetScreen->AcceptTask();
     Close();

@@ -193,7 +193,7 @@ bool MainScreen::IsScreenInteractable() const {
 void MainScreen::LeaveFor(void (MainScreen::*next)()) {
     if (!IsScreenInteractable()) return;
     SetCanUseButton(false);
-    if (TutorialManager::Instance()->IsShowTutorial()) TutorialManager::Instance()->CompleteCurrentStep();
+    TutorialManager::CompleteShownStep();
     Hide({this, next});
 }
 

@@ -34,8 +34,7 @@ Task<> GameTutorialStep::AnimateHide() {
     if (_description) _description->AnimateHide();
     co_await Seconds(0.25);
     Hide();
-    auto manager = TutorialManager::Instance();
-    if (manager->IsShowTutorial()) manager->CompleteCurrentStep();
+    TutorialManager::CompleteShownStep();
 }
 
 void TutorialContainer::Describe(TypeBuilder& type) {

@@ -197,6 +197,11 @@ void TutorialManager::BreakCurrentStep() {
     if (auto focus = _screenWithTutorial.As<IGUIScreenFocus>()) focus->OnSetFocus();
 }
 
+void TutorialManager::CompleteShownStep() {
+    auto tutorials = Instance();
+    if (tutorials->IsShowTutorial()) tutorials->CompleteCurrentStep();
+}
+
 void TutorialManager::BreakShownStep() {
     auto tutorials = Instance();
     if (tutorials->IsShowTutorial()) tutorials->BreakCurrentStep();

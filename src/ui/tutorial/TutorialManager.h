@@ -30,9 +30,10 @@ public:
     void ShowLiftedTutorial(const Ref<GameTutorialStep>& step, const Targets& targets,
                             Action startAction = {}, Action followUp = {});
     void CompleteCurrentStep();
+    static void CompleteShownStep(); // if there is one
     void SetComplete(TutorialType type, int step); // remembers it, and tells of it once
     void BreakCurrentStep();
-    static void BreakShownStep(); // if there is one
+    static void BreakShownStep(); // likewise
     void ClickOnDefaultCompleteButton();
 
     bool CheckConditionsForTutorial(const Ref<GameTutorialStep>& step) const;
