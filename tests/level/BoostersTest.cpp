@@ -70,8 +70,8 @@ TEST(Boosters, AHammerOpensItsCellForGood) {
         game.EnterLevel();
         auto boosters = Service<BoosterService>();
         boosters->CheckAndAddCount(BoosterType::Hammer, 1);
-        auto level = World::Find<GameControllerConnectWord>();
-        level->GetHints()->ShowMultiHint(level->CurrentActiveLevel, Hidden() - 3); // also where words cross
+        World::Find<BoardHints>()->ShowMultiHint(World::Find<GameControllerConnectWord>()->CurrentActiveLevel,
+                                                 Hidden() - 3); // also where words cross
         game.Play("wait 2");
         hidden = Hidden(), hammers = boosters->GetBoosterCount(BoosterType::Hammer);
         game.Play("tap HammerSlot\nwait 0.5");
