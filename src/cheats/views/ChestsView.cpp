@@ -35,7 +35,7 @@ void ChestsView::Show() {
 void ChestsView::OnAddCheastsButtonClicked() {
     auto& chests = DataController::Instance()->ChestDataHandler();
     for (const auto& item : RepositoryBase::ConfigRepository().Chests->GetChestsUI()->ChestUIItems())
-        for (int i = 0; i < _addCount; ++i) chests.AddPlayerChest(item->ChestType(), true);
+        chests.AddPlayerChest(item->ChestType(), true, _addCount);
 }
 
 void ChestsView::OnWipeChestsButtonClicked() {

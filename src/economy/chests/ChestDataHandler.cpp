@@ -57,12 +57,14 @@ bool ChestDataHandler::IsPlayerOpenedFirstChest() const {
     return std::ranges::any_of(_data->playerChestsData, [](auto& chest) { return chest->chestOpened > 0; });
 }
 
-int ChestDataHandler::AddPlayerChest(ChestType type, bool isUpdateCountChanged) {
+int ChestDataHandler::AddPlayerChest(ChestType type, bool isUpdateCountChanged, int count) {
     auto chest = FindOrAdd(type);
-    Increase(chest->chestCount);
-    Increase(chest->chestsReceivedCount);
     _data->chestData->isPlayerReceivedFirstChest = true;
-    if (isUpdateCountChanged) ChestCountChanged.Raise(type, chest->chestCount);
+    for (int i = 0; i < count; ++i) {
+        Increase(chest->chestCount);
+        Increase(chest->chestsReceivedCount);
+        if (isUpdateCountChanged) ChestCountChanged.Raise(type, chest->chestCount);
+    }
     setDataDirty();
     return chest->chestCount;
 }

@@ -30,7 +30,7 @@ public:
     bool IsAnyChestAvailable() const { return IsActiveChest() || GetAmountPlayerChest() > 0; }
 
     // Both give the new count.
-    int AddPlayerChest(ChestType type, bool isUpdateCountChanged);
+    int AddPlayerChest(ChestType type, bool isUpdateCountChanged, int count = 1);
     int RemovePlayerChest(ChestType type);
     void OpenedChest(ChestType type);
     void IncreaseBoughtCount(ChestType type);

@@ -14,7 +14,6 @@ void ChestRewardPanel::Init(ChestType chestType) {
     _uiChestReward->Init(chestType, 1);
     SetActive(true);
     _chestBar->Host().SetActive(true);
-    DataController::Instance()->ChestDataHandler().AddPlayerChest(chestType, false);
 }
 
 void ChestRewardPanel::UpdateChestBadge() {

@@ -5,7 +5,7 @@
 
 namespace Quillmere {
 
-// A chest inside a reward box: it is the player's from the moment it shows.
+// A chest inside a reward box.
 class ChestRewardPanel : public Component {
 public:
     static void Describe(TypeBuilder& type);

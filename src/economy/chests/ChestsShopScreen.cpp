@@ -8,13 +8,12 @@
 #include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
 #include "economy/CurrencyService.h"
-#include "economy/QMEnumConvertor.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
 #include "economy/chests/ChestsShopSettings.h"
+#include "economy/chests/ReceiveChests.h"
 #include "economy/hints/CoinsHintScreen.h"
 #include "engine/platform/Localization.h"
-#include "services/analytics/AnalyticsService.h"
 #include "shop/screens/ShopGemsScreen.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
@@ -84,7 +83,7 @@ Task<> ChestsShopScreen::Buy(RewardTypeEnum currency, int cost, int count) {
     if (!CanUseButton()) co_return;
     if (Service<CurrencyService>()->WithoutSave().SpentCurrency(currency, cost, SpentSource::ChestsShop,
                                                                 count)) {
-        ReceiveChests(count);
+        ReceiveBought(count);
         co_return co_await Close();
     }
     co_await HideAnimated();
@@ -94,19 +93,10 @@ Task<> ChestsShopScreen::Buy(RewardTypeEnum currency, int cost, int count) {
         GUIController::Instance()->ShowScreen<CoinsHintScreen>(false);
 }
 
-void ChestsShopScreen::ReceiveChests(int count) {
+void ChestsShopScreen::ReceiveBought(int count) {
     auto& chests = DataController::Instance()->ChestDataHandler();
-    for (int i = 0; i < count; ++i) {
-        chests.AddPlayerChest(_chestType, true);
-        chests.IncreaseBoughtCount(_chestType);
-    }
-    _analyticsService->CreateEvent(Events::ChestReceived)
-        .AddParameter(Parameters::Type, QMEnumConvertor::ChestTypeToString(_chestType))
-        .AddParameter(Parameters::Amount, count)
-        .AddParameter(Parameters::Source, StringParser::NameFormation(NameOf(SpentSource::ChestsShop)))
-        .SetGameProgress()
-        .SetChestProgress(_chestType)
-        .SendEvent();
+    for (int i = 0; i < count; ++i) chests.IncreaseBoughtCount(_chestType);
+    ReceiveChests(_chestType, count, StringParser::NameFormation(NameOf(SpentSource::ChestsShop)), true);
 }
 
 } // namespace Quillmere

@@ -24,7 +24,7 @@ private:
     Task<> HideAnimated();
     Task<> Close();
     Task<> Buy(RewardTypeEnum currency, int cost, int count);
-    void ReceiveChests(int count);
+    void ReceiveBought(int count);
 
     Ref<Image> _chestIcon;
     Ref<Animator> _animator;

@@ -5,11 +5,10 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
-#include "economy/QMEnumConvertor.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
+#include "economy/chests/ReceiveChests.h"
 #include "engine/platform/Localization.h"
-#include "services/analytics/AnalyticsService.h"
 
 #include <fmt/format.h>
 
@@ -51,17 +50,7 @@ void NewChestScreen::OnHide() { SoundManager::Instance()->ChangeMusicVolume(1, 0
 void NewChestScreen::Continue() { _anim->SetTrigger("Add"); }
 
 void NewChestScreen::AddReward() {
-    if (std::exchange(_isAdded, true)) return;
-    auto& chests = DataController::Instance()->ChestDataHandler();
-    for (int i = 0; i < _rewardChestCount; ++i) chests.AddPlayerChest(_rewardChestType, false);
-    DataController::Instance()->Save();
-    _analyticsService->CreateEvent(Events::ChestReceived)
-        .AddParameter(Parameters::Type, QMEnumConvertor::ChestTypeToString(_rewardChestType))
-        .AddParameter(Parameters::Amount, _rewardChestCount)
-        .AddParameter(Parameters::Source, _source)
-        .SetGameProgress()
-        .SetChestProgress(_rewardChestType)
-        .SendEvent();
+    if (!std::exchange(_isAdded, true)) ReceiveChests(_rewardChestType, _rewardChestCount, _source, false);
 }
 
 void NewChestScreen::UpdateChestBadge() {

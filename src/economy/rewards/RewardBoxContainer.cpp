@@ -3,19 +3,16 @@
 #include "core/data/Data.h"
 #include "core/data/RewardItemInfo.h"
 #include "core/save/DataController.h"
-#include "core/services/GlobalServiceBase.h"
 #include "core/sound/SoundManager.h"
-#include "economy/CurrencyService.h"
-#include "economy/QMEnumConvertor.h"
 #include "economy/RewardPackage.h"
 #include "economy/chests/ChestRewardPanel.h"
 #include "economy/chests/NewChestScreen.h"
+#include "economy/chests/ReceiveChests.h"
 #include "economy/rewards/UiRewardBox.h"
 #include "engine/animation/Tween.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
-#include "services/analytics/AnalyticsService.h"
 #include "services/outside/Store.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
@@ -38,7 +35,6 @@ void RewardBoxContainer::Describe(TypeBuilder& type) {
 }
 
 void RewardBoxContainer::OnCreate() {
-    _analyticsService = Service<AnalyticsService>();
     _startFlyButton->clicked.Add(this, &RewardBoxContainer::CompleteButtonClick);
 }
 
@@ -115,18 +111,13 @@ void RewardBoxContainer::ShowNewChestScreen() {
     GUIController::Instance()->ShowScreen<NewChestScreen>(false, {}, false, false);
 }
 
+// It is the player's from the moment it shows.
 void RewardBoxContainer::ShowChestPanel(ChestType chestType) {
     _isUpdatedChestBadge = false;
     _chestRewardPanel->Init(chestType);
     _updateChestBadgeAction = {_chestRewardPanel.Find(), &ChestRewardPanel::UpdateChestBadge};
     _startFlyButton->Host().SetActive(true);
-    _analyticsService->CreateEvent(Events::ChestReceived)
-        .AddParameter(Parameters::Type, QMEnumConvertor::ChestTypeToString(chestType))
-        .AddParameter(Parameters::Amount, 1)
-        .AddParameter(Parameters::Source, _source)
-        .SetGameProgress()
-        .SetChestProgress(chestType)
-        .SendEvent();
+    ReceiveChests(chestType, 1, _source, false);
 }
 
 Ref<UiRewardBox> RewardBoxContainer::BoxTemplate() const {

@@ -8,7 +8,6 @@
 
 namespace Quillmere {
 
-class AnalyticsService;
 class ChestRewardPanel;
 class PlayGameButton;
 class RewardPackage;
@@ -104,7 +103,6 @@ private:
     std::vector<Ref<UiRewardItem>> _activeUiRewardItems;
     Shared<RewardBox> _currentRewardBox;
     Ref<UiRewardBox> _createdUiRewardBox;
-    Ref<AnalyticsService> _analyticsService;
     RewardBoxType _currentBoxType{};
     EconomicOperation _economicOperation = EconomicOperation::Earned;
     TypeOpenBox _currentOpenBoxType = TypeOpenBox::TapOpenBox_AutoFly;
