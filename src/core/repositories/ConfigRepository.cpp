@@ -58,7 +58,10 @@ template <class T> Shared<T> ConfigRepository::Lazy(Shared<T>& cached) {
     return cached;
 }
 
-Shared<EpisodesConfig> ConfigRepository::Episodes() { return Lazy(_episodes); }
+Shared<EpisodesConfig> ConfigRepository::Episodes() {
+    if (!_episodes) Lazy(_episodes)->NumberChapters();
+    return _episodes;
+}
 Shared<SpritesConfig> ConfigRepository::Sprites() { return Lazy(_sprites); }
 Shared<DailyLevelsConfig> ConfigRepository::DailyLevels() { return Lazy(_dailyLevels); }
 Shared<HomesConfig> ConfigRepository::Homes() { return Lazy(_homes); }

@@ -27,7 +27,7 @@ struct EpisodeInformation : Record {
         std::string _eventsFileName; // its goals in the episode's bundle, when they aren't shipped
         int StoryTasksCount = 0, RenovationTasksCount = 0;
         Shared<ChapterEventsConfig> _eventsConfigEditor;
-        int episode = 0; // known once the chapter was asked for by its episode
+        int episode = 0; // told by the list of episodes
 
         static void Describe(TypeBuilder& type);
         const std::vector<int>& GetProgressLevelList() const { return progressLevelsList; }

@@ -13,6 +13,15 @@ void EpisodesConfig::Describe(TypeBuilder& type) {
     FIELDS(type, EpisodesConfig, episodesContent, _prologContent);
 }
 
+void EpisodesConfig::NumberChapters() {
+    auto all = episodesContent;
+    all.push_back(_prologContent);
+    for (const auto& content : all)
+        if (content && content->CurrentEpisodeConfig)
+            for (const auto& chapter : content->CurrentEpisodeConfig->CurrentEpisodeInfo->chaptersInfo)
+                chapter->episode = content->EpisodeId;
+}
+
 Shared<EpisodesContent> EpisodesConfig::GetEpisodeContent(int episodeId) const {
     if (episodeId == 0) return _prologContent;
     for (const auto& one : episodesContent)
@@ -22,11 +31,7 @@ Shared<EpisodesContent> EpisodesConfig::GetEpisodeContent(int episodeId) const {
 
 Shared<EpisodeInformation> EpisodesConfig::GetEpisode(int episodeId) const {
     auto content = GetEpisodeContent(episodeId);
-    if (content && content->CurrentEpisodeConfig) {
-        auto episode = content->CurrentEpisodeConfig->CurrentEpisodeInfo;
-        for (const auto& chapter : episode->chaptersInfo) chapter->episode = episodeId;
-        return episode;
-    }
+    if (content && content->CurrentEpisodeConfig) return content->CurrentEpisodeConfig->CurrentEpisodeInfo;
     Log::Error("Don't found episode: {}  dlc not used", episodeId);
     return {};
 }

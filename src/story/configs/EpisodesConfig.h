@@ -10,6 +10,7 @@ struct EpisodesConfig : Record {
     Shared<EpisodesContent> _prologContent;               // episode 0
 
     static void Describe(TypeBuilder& type);
+    void NumberChapters(); // once it is read: a chapter asks its episode's bundle for its goals
     int EpisodesCount() const { return static_cast<int>(episodesContent.size()); }
     const std::vector<Shared<EpisodesContent>>& Episodes() const { return episodesContent; }
     Shared<EpisodesContent> GetEpisodeContent(int episodeId) const;
