@@ -1,4 +1,5 @@
-#include "constructor/ConstructorLevelBuilderUtilities.h"
+#include "constructor/ConstructorLevelFiles.h"
+
 #include "engine/data/JsonReader.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
@@ -11,7 +12,7 @@
 
 namespace Quillmere {
 
-static void ReadLevel(const Engine::Json& json, ConstructorLevelBuilderUtilities::LevelFile& level) {
+static void ReadLevel(const Engine::Json& json, ConstructorLevelFiles::LevelFile& level) {
     level.boardType = json.at("type").get<int>() == 0 ? BoardType::Grid : BoardType::List;
     level.letters = json.at("letters").get<std::string>();
     bool hasBoard = level.boardType == BoardType::Grid && json.contains("rowCount");
@@ -26,7 +27,7 @@ static void ReadLevel(const Engine::Json& json, ConstructorLevelBuilderUtilities
     }
 }
 
-bool ConstructorLevelBuilderUtilities::LoadLevelFile(const std::string& contents, LevelFile& level) {
+bool ConstructorLevelFiles::LoadLevelFile(const std::string& contents, LevelFile& level) {
     level = {};
     auto json = Engine::Json::parse(contents, nullptr, false);
     if (json.is_discarded()) {
@@ -44,22 +45,21 @@ bool ConstructorLevelBuilderUtilities::LoadLevelFile(const std::string& contents
     return false;
 }
 
-std::string ConstructorLevelBuilderUtilities::GetUniqueBatchFileName(const std::string& folderPath,
-                                                                     const std::string& namePrefix,
-                                                                     int startNumber) {
+std::string ConstructorLevelFiles::GetUniqueBatchFileName(const std::string& folderPath,
+                                                          const std::string& namePrefix, int startNumber) {
     for (int number = startNumber;; ++number) {
         std::string path = fmt::format("{}/{}{}.json", folderPath, namePrefix, number);
         if (!std::filesystem::exists(path)) return path;
     }
 }
 
-bool ConstructorLevelBuilderUtilities::ExportLevelFile(const std::string& letters, BoardType boardType,
-                                                       const Board* board,
-                                                       const std::vector<std::u16string>& choosenWords,
-                                                       const std::vector<bool>& starredChoosenWords,
-                                                       const ExportTarget& target) {
-    std::string id,
-        level = CreateLevelFileJson(letters, boardType, board, choosenWords, starredChoosenWords, &id);
+bool ConstructorLevelFiles::ExportLevelFile(const std::string& letters, BoardType boardType,
+                                            const Board* board,
+                                            const std::vector<std::u16string>& choosenWords,
+                                            const std::vector<bool>& starredChoosenWords,
+                                            const ExportTarget& target) {
+    std::string id, level = ConstructorLevelBuilderUtilities::CreateLevelFileJson(
+                        letters, boardType, board, choosenWords, starredChoosenWords, &id);
     std::string name = target.filename;
     if (target.batchMode)
         name += std::to_string(target.currentBatchFileNumber);

@@ -1,11 +1,11 @@
-#include "constructor/ConstructorLevelBuilderUtilities.h"
+#include "constructor/ConstructorWordFinder.h"
 
 #include <algorithm>
 #include <iterator>
 
 namespace Quillmere {
 
-std::u16string ConstructorLevelBuilderUtilities::SortAlphabetically(std::u16string word) {
+std::u16string ConstructorWordFinder::SortAlphabetically(std::u16string word) {
     std::ranges::sort(word);
     return word;
 }
@@ -19,8 +19,7 @@ static void AddCombinations(const std::u16string& soFar, std::u16string_view let
     }
 }
 
-std::set<std::u16string>
-ConstructorLevelBuilderUtilities::GetLetterCombinations(const std::u16string& letters) {
+std::set<std::u16string> ConstructorWordFinder::GetLetterCombinations(const std::u16string& letters) {
     std::set<std::u16string> found;
     AddCombinations({}, letters, found);
     return found;
@@ -33,10 +32,10 @@ static std::size_t CountShared(const std::u16string& a, const std::u16string& b)
     return shared.size();
 }
 
-ConstructorLevelBuilderUtilities::Words
-ConstructorLevelBuilderUtilities::GetWordsThatFit(const std::u16string& letters, int length,
-                                                  const std::map<std::u16string, Words>& wordDictionary,
-                                                  const std::map<int, Words>& wordsByLength) {
+ConstructorWordFinder::Words
+ConstructorWordFinder::GetWordsThatFit(const std::u16string& letters, int length,
+                                       const std::map<std::u16string, Words>& wordDictionary,
+                                       const std::map<int, Words>& wordsByLength) {
     Words fitting;
     std::u16string sorted = SortAlphabetically(letters);
     for (const auto& combination : GetLetterCombinations(sorted))
@@ -54,7 +53,7 @@ ConstructorLevelBuilderUtilities::GetWordsThatFit(const std::u16string& letters,
     return fitting;
 }
 
-std::u16string ConstructorLevelBuilderUtilities::GetLetters(const std::vector<std::u16string>& words) {
+std::u16string ConstructorWordFinder::GetLetters(const std::vector<std::u16string>& words) {
     std::u16string letters;
     for (const auto& word : words) {
         std::u16string joined;

@@ -1,7 +1,8 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "constructor/ConstructorLevelBuilderUtilities.h"
+#include "constructor/ConstructorLevelFiles.h"
+#include "constructor/ConstructorWordFinder.h"
 #include "constructor/words/WCConstructorService.h"
 #include "core/data/Data.h"
 #include "core/repositories/ConfigRepository.h"
@@ -13,7 +14,8 @@
 #include <thread>
 
 using namespace Quillmere;
-using Utilities = ConstructorLevelBuilderUtilities;
+using LevelFiles = ConstructorLevelFiles;
+using Finder = ConstructorWordFinder;
 
 static std::string ReadFile(const std::string& path) {
     std::ifstream file(path);
@@ -35,8 +37,8 @@ TEST(WordsConstructor, LaysALevelOutAnewAndExportsIt) {
            std::filesystem::file_time_type::clock::now() - before < std::chrono::seconds(60))
         game.Play("tap Save\nwait 0.1");
 
-    Utilities::LevelFile level;
-    ASSERT_TRUE(Utilities::LoadLevelFile(ReadFile(file), level));
+    LevelFiles::LevelFile level;
+    ASSERT_TRUE(LevelFiles::LoadLevelFile(ReadFile(file), level));
     EXPECT_EQ(level.letters, "NEST");
     ASSERT_EQ(level.wordsInLevel.size(), 5u);
     EXPECT_EQ(level.wordsInLevel[0], u"NET") << "the marked word comes first";
@@ -94,14 +96,14 @@ TEST(WordsConstructor, KeepsTheLevelThatIsShown) {
 }
 
 TEST(ConstructorLevelBuilder, FindsWordsForLettersAndLettersForWords) {
-    EXPECT_EQ(Utilities::GetLetterCombinations(u"aab"), (std::set<std::u16string>{u"aa", u"aab", u"ab"}));
-    EXPECT_EQ(Utilities::GetLetters({u"see", u"tease"}), u"aeest");
-    std::map<std::u16string, Utilities::Words> byLetters{{u"aet", {{u"tea", 1}, {u"eat", 2}}},
-                                                         {u"at", {{u"at", 3}}}};
-    std::map<int, Utilities::Words> byLength{{4, {{u"team", 4}, {u"moon", 5}, {u"tent", 6}}}};
+    EXPECT_EQ(Finder::GetLetterCombinations(u"aab"), (std::set<std::u16string>{u"aa", u"aab", u"ab"}));
+    EXPECT_EQ(Finder::GetLetters({u"see", u"tease"}), u"aeest");
+    std::map<std::u16string, Finder::Words> byLetters{{u"aet", {{u"tea", 1}, {u"eat", 2}}},
+                                                      {u"at", {{u"at", 3}}}};
+    std::map<int, Finder::Words> byLength{{4, {{u"team", 4}, {u"moon", 5}, {u"tent", 6}}}};
     auto fit = [&](int length) {
         std::u16string all;
-        for (const auto& one : Utilities::GetWordsThatFit(u"tea", length, byLetters, byLength))
+        for (const auto& one : Finder::GetWordsThatFit(u"tea", length, byLetters, byLength))
             all += one.word + u' ';
         return Letters::ToUtf8(all);
     };
@@ -112,20 +114,20 @@ TEST(ConstructorLevelBuilder, FindsWordsForLettersAndLettersForWords) {
 TEST(ConstructorLevelBuilder, ReadsWhatItWroteAndKeepsFilesThatAreThere) {
     PlayerFolder folder;
     TestRun run;
-    Utilities::ExportTarget single, batch;
+    LevelFiles::ExportTarget single, batch;
     single.folderPath = batch.folderPath = folder.path + "/levels";
     batch.filename = "Level_";
     batch.batchMode = true;
-    auto write = [](const Utilities::ExportTarget& target) {
-        return Utilities::ExportLevelFile("tace", BoardType::List, nullptr, {u"cat"}, {true}, target);
+    auto write = [](const LevelFiles::ExportTarget& target) {
+        return LevelFiles::ExportLevelFile("tace", BoardType::List, nullptr, {u"cat"}, {true}, target);
     };
     EXPECT_TRUE(write(single));
     EXPECT_FALSE(write(single));
     EXPECT_TRUE(write(batch));
     EXPECT_TRUE(write(batch));
-    Utilities::LevelFile level;
-    EXPECT_TRUE(Utilities::LoadLevelFile(ReadFile(batch.folderPath + "/Level_1.json"), level));
+    LevelFiles::LevelFile level;
+    EXPECT_TRUE(LevelFiles::LoadLevelFile(ReadFile(batch.folderPath + "/Level_1.json"), level));
     EXPECT_EQ(level.wordsInLevel, std::vector<std::u16string>{u"cat"});
     for (const char* broken : {"", "[]", R"({"type":1,"letters":"a","words":[]})", R"({"type":0})"})
-        EXPECT_FALSE(Utilities::LoadLevelFile(broken, level)) << broken;
+        EXPECT_FALSE(LevelFiles::LoadLevelFile(broken, level)) << broken;
 }
