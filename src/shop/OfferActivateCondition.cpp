@@ -79,16 +79,11 @@ static bool CompareAverageSpending(const std::string& sign, double threshold) {
 
 static int BalanceOf(RewardTypeEnum type) {
     auto data = DataController::Instance()->GetGameData();
-    switch (type) {
-    case RewardTypeEnum::Money: return data->CurrentMoney;
-    case RewardTypeEnum::Diamond: return data->CurrentDiamond;
-    case RewardTypeEnum::Energy: // where it does not count, none is missing
-        return EnergyManager::Instance().IsEnergyActive() ? data->CurrentEnergy
-                                                          : std::numeric_limits<int>::max();
-    case RewardTypeEnum::Stars: return data->CurrentStar;
-    case RewardTypeEnum::Tickets: return data->CurrentTickets;
-    default: throw std::invalid_argument("Unknow value type in condition.");
-    }
+    if (type == RewardTypeEnum::Stars) return data->CurrentStar;
+    if (type == RewardTypeEnum::Energy && !EnergyManager::Instance().IsEnergyActive())
+        return std::numeric_limits<int>::max(); // where it does not count, none is missing
+    if (int* balance = data->BalanceOf(type)) return *balance;
+    throw std::invalid_argument("Unknow value type in condition.");
 }
 
 static int BoostersOf(RewardTypeEnum type) {

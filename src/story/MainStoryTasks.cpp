@@ -1,4 +1,3 @@
-#include "minigames/MiniGameController.h"
 #include "story/MainStory.h"
 
 #include "core/GameManager.h"
@@ -12,6 +11,7 @@
 #include "core/save/HeldPrice.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/Log.h"
+#include "minigames/MiniGameController.h"
 #include "services/ads/InterstitialInfo.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/StoryRewards.h"

@@ -3,6 +3,7 @@
 #include "core/GameManager.h"
 #include "core/SingletonBody.h"
 #include "core/Version.h"
+#include "core/ZampUnifiedControl.h"
 #include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "core/data/Dates.h"
@@ -44,7 +45,6 @@ template class Singleton<DataController>;
 
 namespace {
 
-constexpr const char* ConsentKey = "Quillmere_UserAcceptGDPR";
 constexpr const char* FirstVersionOfNewBalance = "1.7.0031";
 
 // The first record with that key, or a new one at the end.
@@ -136,7 +136,7 @@ void DataController::SetupDefaultData() {
     auto bonus = newData->dailyBonusData;
     bonus->IsFirstDailyBonus = bonus->IsFirstDailyBonusWeek = true;
     bonus->NextDailyBonusTime = DateText(DateTime::Today());
-    Preferences::Set(ConsentKey, _userAcceptGdpr);
+    Preferences::Set(ZampUnifiedControl::GDPR_PLAYER_PREFS_KEY, _userAcceptGdpr);
     SetUserData();
 }
 

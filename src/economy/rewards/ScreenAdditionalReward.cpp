@@ -27,6 +27,7 @@ void ScreenAdditionalReward::OnShow() {
                               TypeOpenBox::TapOpenBox, false, true);
 }
 
+// The story's gifts were marked when they were paid; once more does no harm.
 void ScreenAdditionalReward::OnExitFromRewardContainerDelayEnd() {
     Log::Info("OnExitFromRewardContainerDelayEnd");
     int current = 0, max = 0;

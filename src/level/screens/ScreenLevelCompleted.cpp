@@ -82,7 +82,7 @@ void ScreenLevelCompleted::OnShow() {
     UpdateUI();
     if (EnergyManager::Instance().IsEnergyInfinity()) ++_gameData->LevelsPassedUseEnergyInfinity;
     _rewardVideo->SetupAdsReward(_rewards->ComboReward());
-    SetCanUseButton(!_coreEventsData->IsPlayerNeeded());
+    SetCanUseButton(!_coreEventsData->IsPlayerNeeded()); // until its own buttons have come
     _smartHints->StartCheckInactivity();
     GreetPlayer();
     RepositoryBase::AdsRepository().InterstitialInfo->IncreaseLevelsInRow();
