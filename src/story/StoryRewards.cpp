@@ -8,6 +8,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "economy/RewardPackage.h"
+#include "economy/chests/ReceiveChests.h"
 #include "engine/data/Log.h"
 #include "story/ArtifactManager.h"
 #include "story/MainStory.h"
@@ -66,6 +67,7 @@ void StoryRewards::Keep(const StoryLevelInfo& task) {
 }
 
 static void Pay(const RewardBox& box, const std::string& source) {
+    if (box.IsUseChestReward()) ReceiveChests(box.GetChestType(), 1, source);
     auto package = RewardPackage::Earned(source);
     for (const auto& item : box.GetRewardList()) package.Add(*item);
     package.WithoutSave().Apply();

@@ -1,9 +1,15 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
+#include "core/data/RewardBox.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
+#include "economy/chests/ChestDataHandler.h"
+#include "engine/ui/Text.h"
 #include "story/MainStory.h"
 #include "story/StoryPlayer.h"
 #include "ui/ProgressbarMiniBox.h"
@@ -37,6 +43,19 @@ TEST_F(StoryEndsTest, AChapterLeadsToTheNextOne) {
     StoryPlayer(*game).GoOnUntil("MainScreen");
     EXPECT_EQ(MainStory::Instance()->currentChapter, 2);
     EXPECT_EQ(Coins(), 100);
+}
+
+TEST_F(StoryEndsTest, AChapterMayGiveAChest) {
+    folder.StandInStory(R"({"EpisodeNumber":1,"ChapterNumber":1,"GroupNumber":3,"TaskNumbers":[0,1]})", 9);
+    game = std::make_unique<GameRun>(folder);
+    RepositoryBase::ConfigRepository().Balance->GetEpisodeBalance(1)->GetChapterReward(1)->rewardBox =
+        MakeShared<RewardBox>(ChestType::middle);
+    game->EnterHub();
+    StoryPlayer(*game).StartTask();
+    StoryPlayer(*game).GoOnUntil("NewChestScreen");
+    EXPECT_EQ(FindShown("NewChestScreen/Panel/Name")->Get<Text>()->text, "Chest");
+    StoryPlayer(*game).GoOnUntil("MainScreen");
+    EXPECT_EQ(DataController::Instance()->ChestDataHandler().GetCountPlayerChest(ChestType::middle), 1);
 }
 
 // The story stands in the next chapter by then.

@@ -7,9 +7,7 @@
 #include "core/sound/SoundManager.h"
 #include "daily/DailyLevelInfo.h"
 #include "daily/screens/CalendarScreen.h"
-#include "economy/chests/NewChestScreen.h"
 #include "engine/platform/Localization.h"
-#include "ui/GUIController.h"
 #include "ui/InfoPanelWithDescription.h"
 
 namespace Quillmere {
@@ -87,10 +85,9 @@ void CalendarRewards::ShowBox(RewardBoxType boxType, const Ref<Object>& startFly
     auto reward = month.Reward(_claimed);
     month.Claim(_claimed);
     _rewardBoxContainer->Init(reward, _screen->ScreenName, "");
-    if (!reward->IsUseChestReward()) _rewardBoxContainer->GrantNow();
+    _rewardBoxContainer->GrantNow();
     _rewardBoxContainer->Show(boxType, {this, &CalendarRewards::OnRewardBoxClosed}, startFlyBoxPos,
                               startFlyBoxScale, TypeOpenBox::TapOpenBox_AutoFly, false, true);
-    if (reward->IsUseChestReward()) GUIController::Instance()->FoundScreen<NewChestScreen>()->AddReward();
     _screen->HideUI(true);
 }
 

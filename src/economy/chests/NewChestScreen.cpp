@@ -38,6 +38,11 @@ void NewChestScreen::Init(ChestType type, Action closeAction, const std::string&
     _iconImage->sprite = chest->Icon();
 }
 
+void NewChestScreen::InitReceived(ChestType type, Action closeAction, int value) {
+    Init(type, std::move(closeAction), "", value);
+    _isAdded = true;
+}
+
 void NewChestScreen::OnStart() { _continueBtn->clicked.Add(this, &NewChestScreen::Continue); }
 
 void NewChestScreen::OnEnable() {
@@ -50,7 +55,7 @@ void NewChestScreen::OnHide() { SoundManager::Instance()->ChangeMusicVolume(1, 0
 void NewChestScreen::Continue() { _anim->SetTrigger("Add"); }
 
 void NewChestScreen::AddReward() {
-    if (!std::exchange(_isAdded, true)) ReceiveChests(_rewardChestType, _rewardChestCount, _source, false);
+    if (!std::exchange(_isAdded, true)) ReceiveChests(_rewardChestType, _rewardChestCount, _source);
 }
 
 void NewChestScreen::UpdateChestBadge() {

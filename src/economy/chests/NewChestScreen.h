@@ -8,14 +8,14 @@
 
 namespace Quillmere {
 
-// Announces chests that the player has received. They join the others when the player goes on; the steps of
-// that are called by the clip "Add". Who has marked already why they came calls AddReward at once.
+// Announces chests that the player gets. They join the others when the player goes on, unless they are there
+// already; the steps of that are called by the clip "Add".
 class NewChestScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
-    // Before each showing.
+    // One of them before each showing.
     void Init(ChestType type, Action closeAction, const std::string& source, int value);
-    void SetCloseAction(Action closeAction) { _closeAction = std::move(closeAction); }
+    void InitReceived(ChestType type, Action closeAction, int value = 1);
     void Continue();
 
     void AddReward();

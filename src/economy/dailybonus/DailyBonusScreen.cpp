@@ -9,6 +9,7 @@
 #include "core/sound/SoundManager.h"
 #include "economy/RewardPackage.h"
 #include "economy/chests/NewChestScreen.h"
+#include "economy/chests/ReceiveChests.h"
 #include "engine/async/Scheduler.h"
 #include "services/ads/RewardVideoSettings.h"
 #include "ui/AdsButtonView.h"
@@ -158,11 +159,11 @@ void DailyBonusScreen::Claim() {
 }
 
 void DailyBonusScreen::ShowNewChest() {
+    ChestType type = _currentDailyReward->GetChestType();
+    ReceiveChests(type, 1, ScreenName);
     Hide();
     auto screens = GUIController::Instance();
-    auto screen = screens->FoundScreen<NewChestScreen>();
-    screen->Init(_currentDailyReward->GetChestType(), {this, &DailyBonusScreen::DoExit}, ScreenName, 1);
-    screen->AddReward();
+    screens->FoundScreen<NewChestScreen>()->InitReceived(type, {this, &DailyBonusScreen::DoExit});
     screens->ShowScreen<NewChestScreen>(false);
 }
 

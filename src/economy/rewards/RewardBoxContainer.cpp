@@ -100,15 +100,14 @@ void RewardBoxContainer::Show(RewardBoxType boxType, Action exitAction, const Re
     PlayShowSounds();
 }
 
-void RewardBoxContainer::InitNewChestScreen() {
-    GUIController::Instance()->FoundScreen<NewChestScreen>()->Init(
-        _currentRewardBox->GetChestType(), {this, &RewardBoxContainer::Exit}, _source, 1);
-}
-
-// The chest is added there, when the player goes on.
 void RewardBoxContainer::ShowNewChestScreen() {
-    if (!_isGranted) InitNewChestScreen();
-    GUIController::Instance()->ShowScreen<NewChestScreen>(false, {}, false, false);
+    auto screen = GUIController::Instance()->FoundScreen<NewChestScreen>();
+    Action exit(this, &RewardBoxContainer::Exit);
+    if (_isGranted)
+        screen->InitReceived(_currentRewardBox->GetChestType(), exit);
+    else
+        screen->Init(_currentRewardBox->GetChestType(), exit, _source, 1);
+    GUIController::Instance()->ShowScreen(screen, false, {}, false, false);
 }
 
 // It is the player's from the moment it shows.
@@ -117,7 +116,7 @@ void RewardBoxContainer::ShowChestPanel(ChestType chestType) {
     _chestRewardPanel->Init(chestType);
     _updateChestBadgeAction = {_chestRewardPanel.Find(), &ChestRewardPanel::UpdateChestBadge};
     _startFlyButton->Host().SetActive(true);
-    ReceiveChests(chestType, 1, _source, false);
+    if (!_isGranted) ReceiveChests(chestType, 1, _source);
 }
 
 Ref<UiRewardBox> RewardBoxContainer::BoxTemplate() const {
@@ -267,10 +266,7 @@ RewardPackage RewardBoxContainer::MakePackage() const {
 }
 
 void RewardBoxContainer::GrantNow() {
-    if (_currentRewardBox->IsUseChestReward() && !_chestRewardPanel) { // that one adds its chest itself
-        InitNewChestScreen();
-        GUIController::Instance()->FoundScreen<NewChestScreen>()->AddReward();
-    }
+    if (_currentRewardBox->IsUseChestReward()) ReceiveChests(_currentRewardBox->GetChestType(), 1, _source);
     Pay(1);
     _isGranted = true;
 }

@@ -63,7 +63,6 @@ private:
     bool IsChest() const { return _currentBoxType == RewardBoxType::Chest; }
     void Begin(Action exitAction, bool useStandartContinueButton);
     void PlayShowSounds();
-    void InitNewChestScreen();
     void ShowNewChestScreen();
     void ShowChestPanel(ChestType chestType);
 

@@ -1,20 +1,20 @@
 #include "renovation/screens/room/RoomChests.h"
 
 #include "economy/chests/NewChestScreen.h"
+#include "economy/chests/ReceiveChests.h"
 #include "ui/GUIController.h"
 
 namespace Quillmere {
 
 void RoomChests::Add(ChestType type, const char* source) {
-    auto screen = GUIController::Instance()->FoundScreen<NewChestScreen>();
-    screen->Init(type, {}, source, 1);
-    screen->AddReward();
-    _isChestNew = true;
+    ReceiveChests(type, 1, source);
+    _new = type;
 }
 
 void RoomChests::ShowNewThen(Action next) {
-    if (!std::exchange(_isChestNew, false)) return next();
-    GUIController::Instance()->FoundScreen<NewChestScreen>()->SetCloseAction(std::move(next));
+    if (!_new) return next();
+    auto type = *std::exchange(_new, {});
+    GUIController::Instance()->FoundScreen<NewChestScreen>()->InitReceived(type, std::move(next));
     GUIController::Instance()->ShowScreen<NewChestScreen>(false);
 }
 

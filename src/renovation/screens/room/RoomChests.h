@@ -3,6 +3,8 @@
 #include "core/data/RewardEnums.h"
 #include "renovation/screens/room/RoomScreenPart.h"
 
+#include <optional>
+
 namespace Quillmere {
 
 // The chests that tasks of a room bring: saved together with the task, and shown after it.
@@ -13,7 +15,7 @@ public:
     void ShowNewThen(Action next);
 
 private:
-    bool _isChestNew = false; // and has still to be shown
+    std::optional<ChestType> _new; // and has still to be shown
 };
 
 } // namespace Quillmere
