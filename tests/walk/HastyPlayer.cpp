@@ -24,6 +24,7 @@ constexpr std::size_t DeedsToTell = 60;
 
 void HastyPlayer::SitDown(GameRun& game) {
     _game = &game;
+    _hand.Take(game);
     _surroundings.clear();
     _changedAt = 0;
     Note("-- the game starts");
@@ -68,6 +69,9 @@ std::vector<HastyPlayer::Thing> HastyPlayer::TouchableThings() {
 
 void HastyPlayer::LookAround() {
     _things = TouchableThings();
+    std::vector<Vector2> places;
+    for (const auto& thing : _things) places.push_back(thing.screen);
+    _hand.Reach(std::move(places));
     std::string seen = fmt::format("{}, {} words left:", Screen(), WordsToSwipe().size());
     for (const auto& thing : _things) seen += " " + thing.path.substr(thing.path.rfind('/') + 1);
     if (seen == _surroundings) return;
@@ -86,8 +90,10 @@ void HastyPlayer::Act() {
     } catch (const std::exception& error) { // what was meant went away meanwhile
         Note(error.what());
     }
-    constexpr double pauses[] = {0.05, 0.3, 0.7, 1.5, 3};
-    _game->Run(pauses[Pick(StuckFor() > Patience ? 3 : 5)]);
+    if (Pick(StuckFor() > Patience ? 20 : 5))
+        _hand.Pause(0.05, 1.5);
+    else
+        _hand.Pause(2, 4); // until all has come to rest
 }
 
 void HastyPlayer::TouchSomething() {
@@ -100,7 +106,26 @@ void HastyPlayer::TouchSomething() {
         Drag();
 }
 
-// Now and then someone in a hurry wants to build, or to hear the story.
+// Now and then someone in a hurry wants more than the next level.
+const HastyPlayer::Thing* HastyPlayer::Wish() {
+    static const std::map<std::string, std::vector<const char*>> wishes{
+        {"MainScreen", {"Face", "Chests", "Calendar", "Journal", "OpenMap", "Diamonds"}},
+        {"RoomScreen", {"Face", "Face", "Chests", "Leave"}},
+        {"ChestsScreen", {"OpenFree", "Open", "Unpack", "Skip", "GetMore"}},
+        {"ChestsShopScreen", {"Buy1", "Buy2"}},
+        {"CalendarScreen", {"/Play"}},
+        {"ScreenLevelCompleted", {"TaskButton", "Hub"}},
+        {"JournalScreen", {"/Start", "Tab"}},
+    };
+    auto known = wishes.find(Screen());
+    if (known == wishes.end()) return nullptr;
+    const char* wish = OneOf(known->second);
+    std::vector<const Thing*> found;
+    for (const auto& thing : _things)
+        if (thing.path.ends_with(wish)) found.push_back(&thing);
+    return found.empty() ? nullptr : OneOf(found);
+}
+
 const HastyPlayer::Thing& HastyPlayer::WhatLeadsOn() {
     auto find = [this](std::initializer_list<const char*> names) -> const Thing* {
         for (const char* name : names)
@@ -109,17 +134,28 @@ const HastyPlayer::Thing& HastyPlayer::WhatLeadsOn() {
         return nullptr;
     };
     if (Pick(3) == 0)
-        if (auto thing = find({"Face", "TakeLook", "Free"})) return *thing;
-    if (auto thing = find({"/Next", "/Play", "/Claim", "/Continue", "/Go", "/Dark", "/Tap", "/Close"}))
+        if (auto thing = Wish()) return *thing;
+    if (auto thing =
+            find({"/TakeLook", "/Next", "/Play", "/Claim", "/Continue", "/Go", "/Dark", "/Tap", "/Close"}))
         return *thing;
     return OneOf(_things);
 }
 
 void HastyPlayer::Tap(const Thing& thing) {
     Note("tap " + thing.path);
-    Pointer::Press(thing.screen);
-    _game->Run(0.05);
-    Pointer::Release(thing.screen);
+    _hand.Tap(thing.screen);
+    if (!_lastTap.empty()) _habits[_lastTap] = thing.screen;
+    _lastTap = thing.path;
+    if (Pick(6) == 0) TapFromHabit(thing.path);
+}
+
+// He knows where to tap next, whether it is there already or not.
+void HastyPlayer::TapFromHabit(const std::string& after) {
+    auto place = _habits.find(after);
+    if (place == _habits.end()) return;
+    _hand.Pause(0.05, 1.5);
+    Note(fmt::format("tap at {:.0f} {:.0f}, as always", place->second.x, place->second.y));
+    _hand.Tap(place->second);
 }
 
 void HastyPlayer::Drag() {
@@ -136,14 +172,7 @@ void HastyPlayer::Drag() {
 void HastyPlayer::Stroke(const std::string& deed, const std::vector<Vector2>& way) {
     Vector2 from = View::ToScreen(way.front()), to = View::ToScreen(way.back());
     Note(fmt::format("{} from {:.0f} {:.0f} to {:.0f} {:.0f}", deed, from.x, from.y, to.x, to.y));
-    Pointer::Press(from);
-    _game->Frame();
-    for (std::size_t i = 1; i < way.size(); ++i)
-        for (int step = 1; step <= 8; ++step) {
-            Pointer::Move(View::ToScreen(Lerp(way[i - 1], way[i], static_cast<float>(step) / 8)));
-            _game->Frame();
-        }
-    Pointer::Release(to);
+    _hand.Draw(way);
 }
 
 // Each thing and each word in turn.
@@ -164,8 +193,8 @@ bool HastyPlayer::SwipeAny() {
 }
 
 void HastyPlayer::Swipe(const std::string& word) {
-    Note("swipe " + word);
-    _game->Play("swipe " + word);
+    auto way = Driver::GameHooks().swipe(word);
+    if (!way.empty()) Stroke("swipe " + word, way);
 }
 
 // The icon of a task goes into its ring.

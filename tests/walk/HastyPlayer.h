@@ -1,9 +1,9 @@
 #pragma once
 
-#include "GameRun.h"
+#include "walk/Hand.h"
 
 #include <deque>
-#include <random>
+#include <map>
 #include <string>
 #include <vector>
 
@@ -37,7 +37,9 @@ private:
     void TryNext();
     void TouchSomething();
     const Thing& WhatLeadsOn();
+    const Thing* Wish();
     void Tap(const Thing& thing);
+    void TapFromHabit(const std::string& after);
     void Drag();
     void Stroke(const std::string& deed, const std::vector<Engine::Vector2>& way);
     void Swipe(const std::string& word);
@@ -46,10 +48,13 @@ private:
     void PlayMiniGame();
 
     std::mt19937 _chance;
+    Hand _hand{_chance};
     GameRun* _game = nullptr;
     std::vector<Thing> _things;
     std::string _surroundings;
     double _changedAt = 0;
     std::size_t _next = 0; // of what is tried in turn
+    std::string _lastTap;
+    std::map<std::string, Engine::Vector2> _habits; // where he tapped next after a thing
     std::deque<std::string> _deeds;
 };

@@ -46,15 +46,27 @@ void Walk::Play(double seconds) {
     }
 }
 
+// Now and then it is wrong, for one start or some more.
+void Walk::LookAtClock() {
+    if (--_startsWithThatClock > 0) return;
+    constexpr double hour = 3600, day = 24 * hour;
+    constexpr double errors[] = {-400 * day, -day, -2 * hour, 2 * hour, day, 400 * day};
+    bool isWrong = _clockAhead == 0 && _player.Pick(12) == 0;
+    _clockAhead = isWrong ? errors[_player.Pick(std::size(errors))] : 0;
+    _startsWithThatClock = 1 + _player.Pick(3);
+}
+
 void Walk::PlayUntil(double end) {
-    DateTime begin = DateTime::Parse("2026-12-22T10:00").ToUtc().AddSeconds(_played + _away);
+    LookAtClock();
+    DateTime begin = DateTime::Parse("2026-12-22T10:00").ToUtc().AddSeconds(_played + _away + _clockAhead);
     DateTime::SetClock([begin] { return begin.AddSeconds(Clock::RealTime()).ticks; });
     ErrorLines errors;
-    GameRun game(_folder, [this](auto&) {
+    auto prepare = [this](auto&) {
         Random::Seed(_seed);
         Part<Device>().applicationVersion = "2.0"; // whose newcomers begin with a room
         Preferences::KeepLanguage(SystemLanguage());
-    });
+    };
+    GameRun game(_folder, prepare, GameRun::Videos::AsShipped);
     for (const auto& plugin :
          std::initializer_list<std::shared_ptr<Quillmere::IAnalytics>>{_account, _ledger})
         Quillmere::Service<Quillmere::AnalyticsService>()->AddPlugin(plugin);

@@ -30,13 +30,15 @@ private:
     // that is played again, are saved as a whole or not at all.
     void CompareAtStart();
     const char* SystemLanguage() const;
+    void LookAtClock();
 
     std::string _folder;
     unsigned _seed;
     HastyPlayer _player;
     std::shared_ptr<LevelAccount> _account = std::make_shared<LevelAccount>();
     std::shared_ptr<Ledger> _ledger = std::make_shared<Ledger>();
-    double _played = 0, _away = 0; // seconds
+    double _played = 0, _away = 0, _clockAhead = 0; // seconds
+    int _startsWithThatClock = 0;
     std::optional<Possessions> _latest, _beforeStep;
     std::vector<std::string> _faults;
 };

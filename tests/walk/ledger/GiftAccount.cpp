@@ -11,6 +11,7 @@
 #include "core/save/DataController.h"
 #include "daily/calendar/CalendarMonth.h"
 #include "economy/dailybonus/DailyRewardConfig.h"
+#include "economy/welcomeback/WelcomeBackBonusSettings.h"
 #include "events/CoreEventsData.h"
 #include "events/GeneralEventData.h"
 #include "renovation/HouseBalance.h"
@@ -31,7 +32,10 @@ static DataController& Save() { return *DataController::Instance(); }
 void GiftAccount::Begin() {
     // What was paid with a task that is still to do was not saved.
     std::erase_if(_given, [now = Possessions::Now().story](const auto& one) { return one.second > now; });
-    _videos = 0;
+    // A clock that was ahead has brought a gift of a day that comes again.
+    if (DateTime::Now().ticks < _now)
+        std::erase_if(_given, [](const auto& one) { return one.first.starts_with("day"); });
+    _videos = _videosPaid = 0;
     Engine::Part<AdMediation>().Noticed.Add(Callback<AdNotice, std::string>::Free(
         [this](AdNotice notice, const std::string&) { _videos += notice == AdNotice::RewardedEnded; }));
     Close();
@@ -41,14 +45,15 @@ void GiftAccount::Close() {
     auto bonus = Save().GetDailyBonusData();
     _ofDay = Configs().DailyReward->GetDailyReward(bonus->DailyBonusIndex, bonus->IsFirstDailyBonus,
                                                    bonus->IsFirstDailyBonusWeek);
+    _now = DateTime::Now().ticks;
 }
 
 GiftAccount::Gifts GiftAccount::OfDay() const {
     auto bonus = Save().GetDailyBonusData();
-    Gifts gifts{{"of the day before " + bonus->NextDailyBonusTime, _ofDay}};
+    Gifts gifts{{"day before " + bonus->NextDailyBonusTime, _ofDay}};
     for (const auto& box : Configs().DailyReward->progressbarDatas)
         if (box->dayNumber == bonus->ProgressbarDayIndex)
-            gifts.push_back({fmt::format("of {} days before {}", box->dayNumber, bonus->NextDailyBonusTime),
+            gifts.push_back({fmt::format("day {} before {}", box->dayNumber, bonus->NextDailyBonusTime),
                              box->RewardBox()});
     return gifts;
 }
@@ -114,6 +119,30 @@ GiftAccount::Gifts GiftAccount::OfChain() {
     return gifts;
 }
 
+GiftAccount::Gifts GiftAccount::ForReturning() {
+    int index = Save().GetGameData()->WelcomeBackBonusData->CurrentBonusIndex;
+    auto bonus =
+        Configs().Balance->welcomeBackBonus->GetCurrentWelcomeBackBonus(index, Save().getUserData()->payer);
+    return {{fmt::format("day {} of a return", DateTime::Today().ticks), bonus.reward}};
+}
+
+GiftAccount::Gifts GiftAccount::ForVideos() const {
+    const auto& offers = *Configs().Offers;
+    const auto& buttons = *offers._oneButtonOfferSettingsContainer;
+    Gifts gifts;
+    if (_videosPaid >= _videos) return gifts;
+    auto add = [&](RewardTypeEnum type, int count) {
+        gifts.push_back({fmt::format("for video {}", gifts.size()),
+                         MakeShared<RewardBox>(MakeShared<RewardItemInfo>(type, count))});
+    };
+    for (const auto& one : {buttons._hubMoneyOfferSettings, buttons._gameDiamondsOfferSettings})
+        add(one->_rewardType, one->_count);
+    add(buttons._gameBoosterOfferSettings->_rewardType, 1);
+    for (const auto& one : offers._boosterAdsOffersSettings) add(one->_rewardType, one->_rewardCount);
+    add(offers._dimondsAdsOfferSettings->_rewardType, offers._dimondsAdsOfferSettings->_rewardCount);
+    return gifts;
+}
+
 GiftAccount::Gifts GiftAccount::GiftsOf(const std::string& source) const {
     auto story = MainStory::Instance();
     std::string place = fmt::format("before {}.{}", story->currentEpisode, story->currentChapter);
@@ -125,6 +154,8 @@ GiftAccount::Gifts GiftAccount::GiftsOf(const std::string& source) const {
     if (source == "renovation_additional_reward" || source == "home_complete") return OfHouses();
     if (source == "rate_us") return {{"for a vote", Configs().Balance->rateUsReward->GetRewardBox()}};
     if (source == "infinity_offer") return OfChain();
+    if (source == "welcome_back_bonus") return ForReturning();
+    if (source == "ads" || source == "one_button_offer") return ForVideos();
     auto run = RepositoryBase::CoreRepository().CoreEventData->ActiveEvent();
     if (run && source == run->Id()) return OfLiveEvent();
     return {};
@@ -133,10 +164,9 @@ GiftAccount::Gifts GiftAccount::GiftsOf(const std::string& source) const {
 bool GiftAccount::Take(const Gift& gift, const Things& things) {
     Things promised = Things::In(*gift.box), doubled = promised;
     doubled.Add(promised);
-    if (things != promised && (things != doubled || _videos == 0)) return false;
+    if (things != promised && things != doubled) return false;
     bool isNew = _given.emplace(gift.occasion, Possessions::Now().story).second;
-    if (isNew && things == promised) return true;
-    return _videos-- > 0;
+    return (isNew && things == promised) || _videosPaid++ < _videos;
 }
 
 void GiftAccount::Enter(const Entry& entry) {

@@ -24,9 +24,12 @@ private:
     static Gifts OfHouses();
     static Gifts OfLiveEvent();
     static Gifts OfChain();
+    static Gifts ForReturning();
+    Gifts ForVideos() const;
     bool Take(const Gift& gift, const Things& things);
 
     std::map<std::string, int> _given;              // by occasion, with the story's place then
     Quillmere::Shared<Quillmere::RewardBox> _ofDay; // when it is claimed next
-    int _videos = 0;                                // watched, and not paid for yet
+    int _videos = 0, _videosPaid = 0;               // watched
+    std::int64_t _now = 0;
 };

@@ -2,6 +2,7 @@
 
 #include "services/analytics/EventData.h"
 #include "walk/ledger/BalanceAccount.h"
+#include "walk/ledger/BarAccount.h"
 #include "walk/ledger/ChestAccount.h"
 #include "walk/ledger/GiftAccount.h"
 #include "walk/ledger/PurchaseAccount.h"
@@ -9,6 +10,7 @@
 
 Ledger::Ledger() {
     _accounts.push_back(std::make_unique<BalanceAccount>());
+    _accounts.push_back(std::make_unique<BarAccount>());
     _accounts.push_back(std::make_unique<TaskAccount>());
     _accounts.push_back(std::make_unique<ChestAccount>());
     _accounts.push_back(std::make_unique<GiftAccount>());
