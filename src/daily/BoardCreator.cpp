@@ -32,6 +32,11 @@ void BoardCreator::CreateBoardAsync(const Words& words, int preferredRows, int p
     finishedCallback(boardData ? boardData : Stack(words));
 }
 
+Task<Shared<BoardData>> BoardCreator::CreateBoardAsync(Words words, int preferredRows, int preferredCols,
+                                                       unsigned seed, int verticalWords, int reverseCount) {
+    co_return Create(words, preferredRows, preferredCols, seed, verticalWords, reverseCount);
+}
+
 Shared<BoardData> BoardCreator::Stack(Words words) {
     std::ranges::sort(words, std::greater(), LengthOf);
     std::mt19937 random;

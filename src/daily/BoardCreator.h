@@ -1,6 +1,7 @@
 #pragma once
 
 #include "daily/BoardData.h"
+#include "engine/async/Task.h"
 #include "engine/base/Callback.h"
 
 #include <map>
@@ -24,6 +25,8 @@ public:
     static void CreateBoardAsync(const Words& words, int preferredRows, int preferredCols,
                                  const Callback<Shared<BoardData>>& finishedCallback, int verticalWords,
                                  int reverseCount);
+    static Task<Shared<BoardData>> CreateBoardAsync(Words words, int preferredRows, int preferredCols,
+                                                    unsigned seed, int verticalWords, int reverseCount);
     // One word on the other, the longest at the bottom.
     static Shared<BoardData> Stack(Words words);
 

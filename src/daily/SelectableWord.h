@@ -21,6 +21,7 @@ struct SelectableWord : Record {
     GridPosition PositionOf(int letterIndex) const;
     std::string ToString() const;
 };
+using SelectableWordLetter = SelectableWord; // where one of its letters is meant
 using SelectableWords = std::vector<Shared<SelectableWord>>;
 
 } // namespace Quillmere

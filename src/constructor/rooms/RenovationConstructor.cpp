@@ -27,8 +27,9 @@ void RenovationConstructor::OnStart() {
 }
 
 void RenovationConstructor::LoadArt() {
-    _currentRoom->LoadArtForConstructor(*_renovationSettingPanel->CurrentContent(), _currentItemIndex,
-                                        invisibleItemColor, visibleItemColor, _currentVisualRoomItem);
+    LoadRoom(_currentHomeIndex)
+        ->LoadArtForConstructor(*_renovationSettingPanel->CurrentContent(), _currentItemIndex,
+                                invisibleItemColor, visibleItemColor, _currentVisualRoomItem);
 }
 
 void RenovationConstructor::UpdateUi() {

@@ -21,6 +21,7 @@ public:
     void UpdateUi();
     void ClickOnShowHide();
     void UpdatePositionForTaksConfirm();
+    Ref<Room> LoadRoom(int) const { return _currentRoom; } // the scene has one for all houses
 
 protected:
     void OnStart() override;

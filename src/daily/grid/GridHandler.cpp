@@ -256,7 +256,7 @@ void GridHandler::UpdateTileHints(bool, bool testHideAllHints) {
             if (tile) tile->ShowHint(false);
 }
 
-void GridHandler::ShowFirstLetter(const SelectableWord& word, char16_t letter) {
+void GridHandler::ShowFirstLetter(const SelectableWordLetter& word, char16_t letter) {
     auto positions = RevealedLetters(activeLevelSaveData->letterHints, word);
     std::ranges::sort(positions);
     for (const auto& cell : GetGridCellsAtPositions(positions)) {
