@@ -14,6 +14,7 @@
 #include <cstring>
 #include <filesystem>
 #include <fstream>
+#include <set>
 
 namespace fs = std::filesystem;
 
@@ -47,21 +48,24 @@ void WriteFresh(const std::string& path, std::string_view content) {
     ::close(file);
 }
 
-void FlushFolderOf(const std::string& path) {
-    int folder = ::open(fs::path(path).parent_path().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-    if (folder < 0) return;
-    ::fsync(folder);
-    ::close(folder);
+void Flush(const fs::path& folder) {
+    int file = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    if (file < 0) return;
+    ::fsync(file);
+    ::close(file);
 }
 
 // Written beside the old files, flushed, then put in their places: at any instant each is whole, and between
 // the first and the last of them lies no wait for the disk.
 void ReplaceAll(const std::map<std::string, std::string>& files) {
+    std::set<fs::path> folders;
     for (const auto& [path, content] : files) WriteFresh(path, content);
-    for (const auto& [path, content] : files)
+    for (const auto& [path, content] : files) {
         if (::rename(FreshOf(path).c_str(), path.c_str()))
             throw DataError(path + ": " + std::strerror(errno));
-    for (const auto& [path, content] : files) FlushFolderOf(path);
+        folders.insert(fs::path(path).parent_path());
+    }
+    for (const auto& folder : folders) Flush(folder);
 }
 
 } // namespace
