@@ -148,6 +148,7 @@ void CoreEventsService::ShowExpiredEvent(const ActiveEventData& run) {
 // The items of a won level wait until a screen shows how they enter the stage.
 void CoreEventsService::CalculateActiveEventStageTransition() {
     auto run = _coreEventsData->ActiveEvent();
+    _itemsOfLevel = 0;
     if (!run || !_coreEventsConfig->IsAchievementActivateConditions()) return;
     auto level =
         DataController::Instance()->ModifierData()->butterflyData->GetButterflyInfo(GameTypeEnum::None);
