@@ -67,9 +67,7 @@ void Walk::PlayUntil(double end) {
         Preferences::KeepLanguage(SystemLanguage());
     };
     GameRun game(_folder, prepare, GameRun::Videos::AsShipped);
-    for (const auto& plugin :
-         std::initializer_list<std::shared_ptr<Quillmere::IAnalytics>>{_account, _ledger})
-        Quillmere::Service<Quillmere::AnalyticsService>()->AddPlugin(plugin);
+    Quillmere::Service<Quillmere::AnalyticsService>()->AddPlugin(_ledger);
     _ledger->Begin();
     CompareAtStart();
     _player.SitDown(game);
@@ -77,7 +75,6 @@ void Walk::PlayUntil(double end) {
         _player.Act();
         for (const auto& line : errors.Take()) Complain("An error: " + line);
         _ledger->Close();
-        for (const auto& fault : _account->TakeFaults()) Complain(fault);
         for (const auto& fault : _ledger->TakeFaults()) Complain(fault);
         Remember();
     }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "walk/HastyPlayer.h"
-#include "walk/LevelAccount.h"
 #include "walk/Possessions.h"
 #include "walk/ledger/Ledger.h"
 
@@ -35,7 +34,6 @@ private:
     std::string _folder;
     unsigned _seed;
     HastyPlayer _player;
-    std::shared_ptr<LevelAccount> _account = std::make_shared<LevelAccount>();
     std::shared_ptr<Ledger> _ledger = std::make_shared<Ledger>();
     double _played = 0, _away = 0, _clockAhead = 0; // seconds
     int _startsWithThatClock = 0;

@@ -2,6 +2,8 @@
 
 #include "walk/ledger/Entry.h"
 
+#include <fmt/format.h>
+
 #include <utility>
 #include <vector>
 
@@ -19,6 +21,10 @@ protected:
     void Complain(std::string what) { _faults.push_back(std::move(what)); }
     void Expect(const std::string& what, const Things& paid, const Things& promised) {
         if (paid != promised) Complain(what + ":" + paid.Tell() + " instead of" + promised.Tell());
+    }
+
+    void Expect(const std::string& what, int paid, int promised) {
+        if (paid != promised) Complain(fmt::format("{}: {} instead of {}", what, paid, promised));
     }
 
 private:

@@ -5,12 +5,14 @@
 #include "walk/ledger/BarAccount.h"
 #include "walk/ledger/ChestAccount.h"
 #include "walk/ledger/GiftAccount.h"
+#include "walk/ledger/LevelAccount.h"
 #include "walk/ledger/PurchaseAccount.h"
 #include "walk/ledger/TaskAccount.h"
 
 Ledger::Ledger() {
     _accounts.push_back(std::make_unique<BalanceAccount>());
     _accounts.push_back(std::make_unique<BarAccount>());
+    _accounts.push_back(std::make_unique<LevelAccount>());
     _accounts.push_back(std::make_unique<TaskAccount>());
     _accounts.push_back(std::make_unique<ChestAccount>());
     _accounts.push_back(std::make_unique<GiftAccount>());

@@ -1,31 +1,33 @@
 #pragma once
 
 #include "core/data/GameEnums.h"
-#include "services/analytics/IAnalytics.h"
+#include "walk/ledger/Account.h"
 
-#include <map>
+#include <optional>
 #include <set>
-#include <string>
-#include <vector>
 
 // What levels have paid in all their plays, held against what the levels and the settings promise.
-class LevelAccount : public Quillmere::IAnalytics {
+class LevelAccount : public Account {
 public:
-    void SendEvent(const Quillmere::EventData& event) override;
-    std::vector<std::string> TakeFaults() { return std::exchange(_faults, {}); }
+    void Enter(const Entry& entry) override;
+    void Hear(const Quillmere::EventData& event) override;
+    void Close() override;
 
 private:
     using Sums = std::map<std::string, int>; // by what it was paid for
 
-    void Expect(const std::string& what, int paid, int promised);
     void CheckJar();
-    void CheckWords();      // when the level is won
+    void EndLevel(const Quillmere::EventData& event);
+    void FillPiggyBank(int level);
+    void CheckWords(int level, bool isReplay);
     void CheckLastLevels(); // when the next one begins
+    void CheckItems();
 
     std::map<int, Sums> _levels;                                        // by number
     std::map<std::pair<int, Quillmere::LanguageTypeEnum>, Sums> _words; // each language has words of its own
     std::map<Quillmere::LanguageTypeEnum, std::set<std::string>> _extraWords;
     std::map<Quillmere::LanguageTypeEnum, int> _jars;
+    std::map<int, int> _items; // of the live event, by level
     std::set<int> _withCombo;
-    std::vector<std::string> _faults;
+    std::optional<int> _inPiggyBank;
 };
