@@ -142,9 +142,7 @@ void StoryContainer::Refund(const TaskConfirmContainer::TaskConfirmData& data) {
     _analyticsService->CreateEvent(Events::StoryTaskAborted).SetStoryProgress().SendEvent();
 }
 
-void StoryContainer::CompleteTutorial() const {
-    TutorialManager::CompleteShownStep();
-}
+void StoryContainer::CompleteTutorial() const { TutorialManager::CompleteShownStep(); }
 
 void StoryContainer::AcceptTask() {
     Log::Info("AcceptTask");

@@ -30,7 +30,7 @@ public:
     void ShowLiftedTutorial(const Ref<GameTutorialStep>& step, const Targets& targets,
                             Action startAction = {}, Action followUp = {});
     void CompleteCurrentStep();
-    static void CompleteShownStep(); // if there is one
+    static void CompleteShownStep();               // if there is one
     void SetComplete(TutorialType type, int step); // remembers it, and tells of it once
     void BreakCurrentStep();
     static void BreakShownStep(); // likewise
