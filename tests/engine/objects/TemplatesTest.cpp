@@ -51,6 +51,7 @@ TEST_F(TemplatesTest, BuildsOnAnotherAndChangesWhatDiffers) {
     EXPECT_EQ(lower->books, 3);
     EXPECT_EQ(upper->below, lower);
     EXPECT_EQ(upper->all, (std::vector<Ref<Shelf>>{upper, lower}));
+    EXPECT_EQ(lower->all, (std::vector<Ref<Shelf>>{upper, lower, upper})); // a longer list came later
     EXPECT_EQ(upper->door, upper->Host().Find("Door"));
     EXPECT_EQ(upper->Host().Find("Door")->AnchoredPosition(), (Vector2{5, 6}));
     EXPECT_EQ(lower->Host().Find("Door")->AnchoredPosition(), (Vector2{1, 2}));
