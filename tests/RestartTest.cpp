@@ -295,7 +295,7 @@ const Moment moments[] = {
     {"an item of a live event flies", 12, "wait 0.1", "level 12, 1 coins, 50 diamonds, 0 tickets",
      ItemsOfLevel, "1", nullptr, CollectItem},
     {"the last stage of a live event pays", 12, "until ScreenAdditionalReward 9",
-     "level 12, 200 coins, 100 diamonds, 0 tickets", EventState, "over", nullptr, FillLastStage},
+     "level 12, 200 coins, 75 diamonds, 0 tickets", EventState, "over", nullptr, FillLastStage},
     {"the last word of a daily puzzle was found", 17,
      "wait 2\ntap Calendar\nwait 2\ntap Play\nuntil DailyGameScreen 10\nwait 2\ntap Dark\nwait 1\n"
      "swipe GRAPE\nwait 3\ntap Dark\nwait 1\nswipe LEMON\nwait 3\nswipe PLUM\nwait 3\nswipe PEAR\nwait 0.1",

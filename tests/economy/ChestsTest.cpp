@@ -230,15 +230,15 @@ TEST_F(ChestsTest, KeepWhatIsInThemWhenOneThatOpensFreelyIsInterrupted) {
 }
 
 TEST_F(ChestsTest, AreSoldForWhatThePlayerHas) {
-    Earn(Money, 1000);
+    Earn(Money, 1500);
     EnterChests();
     int money = Count(Money);
     game->Play("tap GetMore\nuntil Buy2 3\nwait 0.6\ntap Buy2\nwait 1.2");
-    EXPECT_EQ(Count(Money), money - 850);
+    EXPECT_EQ(Count(Money), money - 1300);
     EXPECT_EQ(Chests().GetCountPlayerChest(ChestType::small), 5);
     EXPECT_TRUE(FindShown("Unpack"));
-    game->Play("tap GetMore\nuntil Buy1 3\nwait 0.6\ntap Buy1\nuntil CoinsHintScreen 3\nwait 0.6"); // 500
-    EXPECT_EQ(Count(Money), money - 850);
+    game->Play("tap GetMore\nuntil Buy1 3\nwait 0.6\ntap Buy1\nuntil CoinsHintScreen 3\nwait 0.6"); // 800
+    EXPECT_EQ(Count(Money), money - 1300);
     EXPECT_EQ(Chests().GetCountPlayerChest(ChestType::middle), 0);
 }
 

@@ -76,11 +76,13 @@ TEST_F(TimedOffersTest, ABoughtOfferGivesItsContentsAndMakesWayForTheNext) {
     EXPECT_EQ(Driver::GameHooks().screen(), "MainScreen");
     EXPECT_FALSE(FindShown("StarterOffer/OfferFace"));
 
+    Player()->CurrentDiamond = diamonds; // who has many is not offered more
+    DataController::Instance()->Save();
     Restart();
     game->Play(
         "until DiscountOfferPopup 3\nwait 0.5\ntap Product2/Buy\nuntil ScreenPurchaseResult 2\nwait 1\n"
         "tap Claim\nwait 5");
-    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 400);
+    EXPECT_EQ(Player()->CurrentDiamond, diamonds + 200);
 }
 
 TEST_F(TimedOffersTest, ASaleOpensOnTheWayToTheNextLevelWhichFollows) {
