@@ -46,7 +46,7 @@ struct TimedOffersTest : ::testing::Test {
 } // namespace
 
 TEST_F(TimedOffersTest, TheWelcomeBasketRunsWaitsForALastChanceAndIsThenOver) {
-    StartAtLevel(12);
+    StartAtLevel(16);
     game->Play("until StarterPackOfferPopup 3\nwait 0.5");
     EXPECT_EQ(TextOf("Timer"), "Ends in 2d 00h");
     game->Play("tap Close\nwait 1\ntap StarterOffer/OfferFace\nwait 0.8\ntap Close\nwait 1");
@@ -215,7 +215,7 @@ TEST_F(TimedOffersTest, EachKindShowsOnceBeforeAnyShowsAgain) {
 }
 
 TEST_F(TimedOffersTest, VideosPayOnTheHubUntilTheDayIsFull) {
-    StartAtLevel(12);
+    StartAtLevel(16);
     game->Play("until StarterPackOfferPopup 3\nwait 0.5\ntap Close\nwait 1");
     int coins = Player()->CurrentMoney;
     for (int i = 1; i <= 3; ++i) {
