@@ -10,10 +10,11 @@ Engine::ProgramSetup GameSetup() {
             .version = GAME_VERSION,
             .bundleId = "quillmere",
             .icon = "art/icon",
-            .tour = "tour.txt",
             .opening = "Opening",
             .scene = "FirstScene",
             .contentFolders = {CONTENT_FOLDERS},
+            .tours = {{"tour.txt", {}},
+                      {"tour-calendar.txt", {{"quillmere_connect_save_data.json", "tour-calendar.json"}}}},
             .prepare = PrepareGame};
 }
 

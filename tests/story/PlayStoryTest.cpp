@@ -114,9 +114,9 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
                    "1.4.0+100+10 1.4.1 1.4.2 1.4.2+50+0 1.4.3 1.4.4 "
                    "1.5.0+100+10 1.5.1 1.5.1 1.5.2+50+0 1.5.3 1.5.4+0+5 1.5.5 "
                    "2.1.0+350+40 2.1.1 2.1.2 2.1.3+50+0 2.1.4 "
-                   "2.2.0+100+10 2.2.1 2.2.1 2.2.2+50+0 2.2.3 "
-                   "2.3.0+100+10 2.3.1 2.3.2 2.3.3+0+5 2.3.4 "
-                   "2.4.0+350+45");
+                   "2.2.0+100+5 2.2.1 2.2.1 2.2.2+50+0 2.2.3 "
+                   "2.3.0+100+5 2.3.1 2.3.2 2.3.3+0+5 2.3.4 "
+                   "2.4.0+350+30");
     EXPECT_TRUE(FindShown("StoryEnd"));
     EXPECT_EQ(Localization::Language(), GetParam().second);
     EXPECT_EQ(Tickets(), 95); // what the tasks cost, and what chapters and episodes pay

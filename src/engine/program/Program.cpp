@@ -122,7 +122,7 @@ void RunHeadless(const std::function<bool()>& goesOn) {
     }
 }
 
-// The tour begins at the first start of the game and leaves the player's own files alone.
+// A tour leaves the player's own files alone.
 struct TourFolder {
     std::string path = (std::filesystem::temp_directory_path() / "tour-XXXXXX").string();
 
@@ -135,26 +135,24 @@ struct TourFolder {
     }
 };
 
-int Run(CommandLine line, const ProgramSetup& setup) {
-    bool window = !line.headless && Window::HasDisplay();
-    bool tour = line.drive.empty() && (line.tour || !window);
-    if (!window && !line.headless)
-        fmt::print("There is no display: {}\n", tour ? "the tour is played, and its pictures are listed."
-                                                     : "the script is played without one.");
+// Whether a script has come to its end.
+bool Run(CommandLine line, const ProgramSetup& setup, bool window, const Tour* tour = nullptr) {
     std::optional<TourFolder> folder;
-    if (tour && line.data.empty()) line.data = folder.emplace().path;
+    if (tour && (line.data.empty() || !tour->playerFiles.empty())) line.data = folder.emplace().path;
     AtExit clock([] { DateTime::SetClock({}); }); // the one of SetClock belongs to the run
     App app;
     Part<RunState>();
     SetClock(line, window);
     BeginRun(line, setup, window);
+    if (tour)
+        for (const auto& [name, file] : tour->playerFiles) UserFiles::Replace(name, Files::Read(file));
 
     auto driver = MakeOwned<Driver>();
     Task<> script;
     if (!line.drive.empty())
         script = driver->Play(ReadScript(line.drive), line.drive);
     else if (tour)
-        script = driver->Play(Files::Read(setup.tour), setup.tour);
+        script = driver->Play(Files::Read(tour->script), tour->script);
     bool driven = tour || !line.drive.empty();
 
     auto goesOn = [&] { return !Part<RunState>().quits && !(driven && script.Finished()); };
@@ -166,7 +164,18 @@ int Run(CommandLine line, const ProgramSetup& setup) {
     Preferences::Flush();
     if (!Part<RunState>().reason.empty()) throw DataError(Part<RunState>().reason);
     if (script.Finished() && script.Result()) script.Result()->RethrowFailure();
-    return 0;
+    return driven && script.Finished();
+}
+
+void Run(const CommandLine& line, const ProgramSetup& setup) {
+    bool window = !line.headless && Window::HasDisplay();
+    bool isTour = line.drive.empty() && (line.tour || !window);
+    if (!window && !line.headless)
+        fmt::print("There is no display: {}\n", isTour ? "the tour is played, and its pictures are listed."
+                                                       : "the script is played without one.");
+    if (!isTour) Run(line, setup, window);
+    for (std::size_t i = 0; isTour && i < setup.tours.size(); ++i)
+        isTour = Run(line, setup, window, &setup.tours[i]);
 }
 
 } // namespace
@@ -199,8 +208,10 @@ int RunProgram(int argc, char** argv, const ProgramSetup& setup) {
     CommandLine line;
     try {
         line = CommandLine::Read(argc, argv);
-        if (!line.help) return Run(line, setup);
-        fmt::print("{}", CommandLine::Help());
+        if (line.help)
+            fmt::print("{}", CommandLine::Help());
+        else
+            Run(line, setup);
         return 0;
     } catch (const std::exception& error) {
         fmt::print(stderr, "{}\n", error.what());

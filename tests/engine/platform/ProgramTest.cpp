@@ -49,10 +49,10 @@ struct ProgramTest : testing::Test {
                            .version = "1",
                            .bundleId = "test",
                            .icon = "",
-                           .tour = "",
                            .opening = "",
                            .scene = "Attic",
                            .contentFolders = {TEST_FILES "/content"},
+                           .tours = {},
                            .prepare = [] { Live(); }});
     }
 };
