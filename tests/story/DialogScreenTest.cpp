@@ -91,8 +91,6 @@ TEST_F(DialogScreenTest, SkippedWhileItAsks) {
     Begin();
     EXPECT_TRUE(FindShown("Tap"));
     EXPECT_FALSE(FindShown("Answers"));
-    game->Play("tap Skip\nwait 0.5"); // the second one of a double tap on what was there before
-    EXPECT_TRUE(FindShown("DialogScreen"));
     game->Play("tap Skip\nwait 2");
     EXPECT_TRUE(FindShown("MainScreen"));
     EXPECT_EQ(renovated, 1);

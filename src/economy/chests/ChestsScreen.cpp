@@ -27,7 +27,7 @@ void ChestsScreen::OnScreenCreated() {
 }
 
 void ChestsScreen::OnShow() {
-    SetCanUseButton(false); // until it is there: what a tap plays would leave it half faded
+    SetCanUseButton(true);
     InitTopBar();
     LocationSpawner::Instance()->ShowChestsBackground();
     _anim->Play("Show");
@@ -36,11 +36,6 @@ void ChestsScreen::OnShow() {
     StartCheckInactivity();
     topBar->ShowAnimation();
     RepositoryBase::AdsRepository().InterstitialInfo->Reset();
-}
-
-void ChestsScreen::EndAnimateShow() {
-    SetCanUseButton(true);
-    GUIScreen::EndAnimateShow();
 }
 
 void ChestsScreen::OnHide() {

@@ -19,7 +19,6 @@ public:
     void EndShowUI() override {}
     void PlayShowUISound() override {}
     void PlayHideUISound() override {}
-    void EndAnimateShow() override;
     void OnPointerDown(const PointerEvent& event) override;
 
     Task<> ShowChestInfo(ChestType type);

@@ -108,6 +108,7 @@ bool Window::TakeEvents() {
 void Window::FollowPause() {
     bool paused = SDL_GetWindowFlags(_window) & SDL_WINDOW_MINIMIZED;
     if (std::exchange(_paused, paused) == paused) return;
+    if (paused) Pointer::ReleaseAll();
     World::TellPause(paused);
     AudioDevice::Pause(paused);
     Watchdog::Pause(paused);
@@ -160,8 +161,10 @@ void Window::Take(const SDL_Event& event) {
         else if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) {
             DateTime::SetZone(""); // the player may have travelled
             World::TellFocus(true);
-        } else if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
+        } else if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) {
+            Pointer::ReleaseAll(); // their ends may go to another window
             World::TellFocus(false);
+        }
         FollowPause();
         break;
     default: break;

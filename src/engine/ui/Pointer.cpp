@@ -1,5 +1,6 @@
 #include "engine/ui/Pointer.h"
 
+#include "engine/async/Clock.h"
 #include "engine/async/FrameLoop.h"
 #include "engine/async/Guard.h"
 #include "engine/base/App.h"
@@ -69,6 +70,14 @@ void Pointer::Release(Vector2 screen, int touch) {
     Part<Pointer>()._inputs.push_back({TouchPhase::Ended, screen, touch});
 }
 
+void Pointer::ReleaseAll() {
+    for (Finger& finger : Part<Pointer>()._fingers) {
+        if (!finger.down) continue;
+        finger.clickTarget = {};
+        Release(finger.screen, finger.id);
+    }
+}
+
 const std::vector<Pointer::Touch>& Pointer::Touches() { return Part<Pointer>()._touches; }
 
 Ref<Object> Pointer::Hit(Vector2 screen) {
@@ -76,8 +85,7 @@ Ref<Object> Pointer::Hit(Vector2 screen) {
     for (const Shown& shown : std::views::reverse(DrawOrder::Collect())) {
         if (!shown.touches || !shown.graphic->touchable || !shown.toWorld.Invertible()) continue;
         if (shown.clipped && !shown.clip.Contains(screen)) continue;
-        if (shown.graphic->Area().Contains(shown.toWorld.Inverse().Apply(world)))
-            return &shown.graphic->Host();
+        if (shown.graphic->TakesTouchAt(shown.toWorld.Inverse().Apply(world))) return &shown.graphic->Host();
     }
     return {};
 }
@@ -112,9 +120,13 @@ void Pointer::Step() {
 
 void Pointer::Take(const Input& input) {
     Finger& finger = FingerOf(input.touch);
-    if (input.phase == TouchPhase::Began) finger.screen = input.screen;
+    if (input.phase == TouchPhase::Began) {
+        finger.screen = finger.pressedAt = input.screen;
+        finger.still = true;
+    } else if (Distance(input.screen, finger.pressedAt) >= DragThreshold * View::PixelsPerUnit())
+        finger.still = false;
     Vector2 world = View::ToWorld(input.screen);
-    PointerEvent event{input.touch, input.screen, world, world - View::ToWorld(finger.screen)};
+    PointerEvent event{input.touch, input.screen, world, world - View::ToWorld(finger.screen), finger.still};
     bool moved = input.screen != finger.screen;
 
     auto touch = std::ranges::find(_touches, input.touch, &Touch::id);
@@ -145,46 +157,62 @@ void Pointer::HoverOver(Finger& finger, Ref<Object> hit, const PointerEvent& eve
 }
 
 bool Pointer::IsHeldByAnother(const Finger& finger) const {
-    return finger.dragTarget && std::ranges::any_of(_fingers, [&](const Finger& other) {
-               return &other != &finger && other.down && other.dragTarget == finger.dragTarget;
-           });
+    return std::ranges::any_of(_fingers, [&](const Finger& other) {
+        return &other != &finger && other.holds && other.dragTarget == finger.dragTarget;
+    });
+}
+
+bool Pointer::IsMeantForAnother(const Finger& finger) const {
+    return _lastClick.target != finger.clickTarget &&
+           Clock::RealTime() - _lastClick.time < DoubleTapSeconds &&
+           Distance(finger.pressedAt, _lastClick.screen) < DoubleTapReach * View::PixelsPerUnit();
 }
 
 // Who is pressed here keeps what follows, wherever the finger or the object goes.
 void Pointer::PressOn(Finger& finger, const PointerEvent& event) {
     finger.down = true;
-    finger.dragging = false;
-    finger.pressedAt = event.screen;
+    finger.dragging = finger.holds = false;
     finger.upTarget = Nearest<IPointerUp>(finger.hit);
     finger.clickTarget = Nearest<IPointerClick>(finger.hit);
     finger.dragTarget = Nearest<IPointerDrag>(finger.hit);
-    auto downTarget = Nearest<IPointerDown>(finger.hit);
-    if (IsHeldByAnother(finger)) // what is dragged follows one finger
-        for (Ref<Object>* target : {&finger.upTarget, &finger.clickTarget, &downTarget, &finger.dragTarget})
-            if (*target == finger.dragTarget) *target = {};
+    if (IsMeantForAnother(finger)) finger.clickTarget = {};
+    auto pressed = Nearest<IPointerDown>(finger.hit);
+    finger.waits = pressed && pressed == finger.dragTarget && IsHeldByAnother(finger);
+    if (!finger.waits) TellPress(finger, pressed, event);
+}
+
+void Pointer::TellPress(Finger& finger, const Ref<Object>& target, const PointerEvent& event) {
+    finger.holds = target && target == finger.dragTarget;
     Tell(finger.dragTarget, &IPointerDrag::OnDragPossible, event);
-    Tell(downTarget, &IPointerDown::OnPointerDown, event);
+    Tell(target, &IPointerDown::OnPointerDown, event);
 }
 
 void Pointer::DragOn(Finger& finger, const PointerEvent& event) {
-    if (!finger.dragTarget) return;
+    if (!finger.dragTarget || IsHeldByAnother(finger)) return;
+    if (std::exchange(finger.waits, false))
+        TellPress(finger, finger.dragTarget,
+                  {finger.id, finger.pressedAt, View::ToWorld(finger.pressedAt), {}});
     if (finger.clickTarget && finger.clickTarget != finger.dragTarget) {
-        if (Distance(event.screen, finger.pressedAt) < DragThreshold * View::PixelsPerUnit()) return;
+        if (event.still) return;
         // The click becomes a drag: the button is let go, so that lists of buttons scroll.
         finger.clickTarget = {};
         if (finger.upTarget != finger.dragTarget)
             Tell(std::exchange(finger.upTarget, {}), &IPointerUp::OnPointerUp, event);
     }
+    finger.holds = true;
     if (!std::exchange(finger.dragging, true)) Tell(finger.dragTarget, &IPointerDrag::OnDragBegin, event);
     Tell(finger.dragTarget, &IPointerDrag::OnDrag, event);
 }
 
 void Pointer::ReleaseFrom(Finger& finger, const PointerEvent& event) {
-    finger.down = false;
+    finger.down = finger.holds = false;
+    if (std::exchange(finger.waits, false)) return;
     Tell(finger.upTarget, &IPointerUp::OnPointerUp, event);
     if (std::exchange(finger.dragging, false)) Tell(finger.dragTarget, &IPointerDrag::OnDragEnd, event);
-    if (finger.clickTarget && Nearest<IPointerClick>(finger.hit) == finger.clickTarget)
-        Tell(finger.clickTarget, &IPointerClick::OnPointerClick, event);
+    if (!finger.clickTarget || Nearest<IPointerClick>(finger.hit) != finger.clickTarget) return;
+    if (_lastClick.time == Clock::RealTime()) return; // of two fingers at once the first one counts
+    _lastClick = {finger.clickTarget, event.screen, Clock::RealTime()};
+    Tell(finger.clickTarget, &IPointerClick::OnPointerClick, event);
 }
 
 } // namespace Engine

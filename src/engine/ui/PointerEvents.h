@@ -9,7 +9,8 @@ struct PointerEvent {
     int touch = 0;
     Vector2 screen; // pixels from the top left corner
     Vector2 world;
-    Vector2 moved; // world units since the last event of this touch
+    Vector2 moved;     // world units since the last event of this touch
+    bool still = true; // it has not left the place where it was pressed, but for a tremble
 };
 
 // What components of a touched object may take, or those of the nearest ancestor that has any.

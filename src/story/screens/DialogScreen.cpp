@@ -45,15 +45,7 @@ void DialogScreen::OnDisable() {
     _skipPhraseButton->clicked.Remove(this, &DialogScreen::TrySkipPhrase);
 }
 
-// A second tap on the comic's button, which lies at the same place, is not meant for this one.
-Routine DialogScreen::LetSkip() {
-    SetCanUseButton(false);
-    co_await Seconds(0.5f);
-    SetCanUseButton(true);
-}
-
 void DialogScreen::OnShow() {
-    _skipLock = LetSkip();
     _answers->Close();
     anim->Play("Default");
     auto story = MainStory::Instance();
@@ -134,7 +126,7 @@ void DialogScreen::AnswerClicked(int index) {
 
 // A cutscene is part of the story and plays to its end.
 void DialogScreen::SkipDialog() {
-    if (!CanUseButton() || !_activeNode.As<Dialog>()) return;
+    if (!_activeNode.As<Dialog>()) return;
     _dialogSkipped = true;
     EndDialog();
 }

@@ -37,7 +37,6 @@ private:
     void TryAdvance();
     void Advance();
     void AnswerClicked(int index);
-    Routine LetSkip();
     void SkipDialog();
     void EndDialog();
     void ClearDialog();
@@ -57,7 +56,6 @@ private:
     Shared<BaseNode> _activeNode;
     bool _dialogSkipped = false, _isRenovationDialog = false;
     Action _renovationDialogEndAction;
-    Routine _skipLock;
 };
 
 } // namespace Quillmere

@@ -288,3 +288,66 @@ TEST_F(PointerTest, AFieldIsWrittenWhileItHasTheFocus) {
     write("\b");
     EXPECT_EQ(field->text, "789");
 }
+
+TEST_F(PointerTest, WhatIsDraggedFollowsOneFingerAndThenTheNext) {
+    auto recorder = Box("box", canvas, {0, 0}, {200, 200})->Add<Recorder>();
+    auto heard = [&] {
+        run.Frame();
+        std::erase_if(recorder->events, [](char event) { return event == '<' || event == '>'; });
+        return std::exchange(recorder->events, "");
+    };
+    Pointer::Press(Screen(0, 0), 1);
+    EXPECT_EQ(heard(), "d");
+    for (int thumb : {2, 3}) { // one that comes too early, and one that touches it in between
+        Pointer::Press(Screen(50, 0), thumb);
+        run.Frame();
+        Pointer::Move(Screen(60, 0), thumb);
+    }
+    EXPECT_EQ(heard(), "");
+    Pointer::Release(Screen(60, 0), 3);
+    Pointer::Move(Screen(10, 0), 1);
+    EXPECT_EQ(heard(), "bm");
+    Pointer::Release(Screen(10, 0), 1);
+    EXPECT_EQ(heard(), "ue");
+    Pointer::Move(Screen(70, 0), 2);
+    EXPECT_EQ(heard(), "dbm");
+    Pointer::ReleaseAll(); // another window has the focus
+    EXPECT_EQ(heard(), "ue");
+    Pointer::Move(Screen(80, 0), 2);
+    EXPECT_EQ(heard(), "");
+}
+
+TEST_F(PointerTest, ARestingThumbLeavesTheListToTheOtherOne) {
+    auto list = Box("list", canvas, {0, 0}, {400, 400});
+    auto content = Object::New("content", list);
+    content->SetSize({400, 4000});
+    list->Add<ScrollView>()->content = content;
+    run.Frame();
+    float before = content->AnchoredPosition().y;
+    Pointer::Press(Screen(-190, 0), 1);
+    Pointer::Press(Screen(0, 0), 2);
+    run.Frame();
+    Pointer::Move(Screen(0, 50), 2);
+    run.Frame();
+    Pointer::Move(Screen(-190, 50), 1); // both at once move it no further
+    run.Frame();
+    EXPECT_NEAR(content->AnchoredPosition().y, before + 50, 0.1f);
+}
+
+TEST_F(PointerTest, TheSecondOfTwoTapsIsNotForWhatComesUpThere) {
+    int closed = 0, bought = 0;
+    auto cross = Box("cross", canvas, {0, 0}, {100, 100})->Add<Button>();
+    cross->clicked.Add(cross.Find(), [&] { ++closed; });
+    Tap(Screen(0, 0));
+    Tap(Screen(5, 0));
+    EXPECT_EQ(closed, 2);
+    auto offer = Box("offer", canvas, {0, 0}, {400, 400})->Add<Button>();
+    offer->clicked.Add(offer.Find(), [&] { ++bought; });
+    Tap(Screen(0, 10));
+    EXPECT_EQ(bought, 0);
+    Tap(Screen(150, 0)); // elsewhere it is meant
+    EXPECT_EQ(bought, 1);
+    run.Run(1);
+    Tap(Screen(0, 0));
+    EXPECT_EQ(bought, 2);
+}
