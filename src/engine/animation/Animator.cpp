@@ -118,7 +118,8 @@ void Animator::OnDisable() {
 void Animator::Begin() {
     if (controller != _bound && !_stepping) Bind();
     for (Playing& playing : _layers) {
-        playing.state = nullptr; // what it did before it was switched off is over
+        playing.tracks.clear(); // what it did before it was switched off is over
+        playing.leftovers.clear();
         auto* entry = playing.layer->Find(playing.layer->entry);
         Enter(playing, entry ? entry : playing.layer->states.empty() ? nullptr : &playing.layer->states[0]);
     }
@@ -211,21 +212,20 @@ void Animator::Set(const Binding& binding, float value) {
     binding.component->OnFieldsSet();
 }
 
-// What a clip was still moving when it is cut off, and the next one leaves alone, is there at once.
-void Animator::Arrive(const Playing& playing, const AnimatorState& next) {
-    if (!playing.state || playing.state->loop || playing.time >= playing.state->Length()) return;
-    for (const Binding* binding : playing.tracks) {
-        const AnimatorTrack& track = *binding->track;
-        bool goesOn = std::ranges::any_of(next.tracks, [&](const AnimatorTrack& other) {
-            return other.path == track.path && other.field == track.field;
-        });
-        if (!goesOn && binding->Present() && !track.keys.empty())
-            Set(*binding, track.keys.back().value + (track.relative ? binding->rest : 0));
-    }
+// What a clip is still moving when another one cuts it off, and leaves alone, goes on to its end.
+void Animator::KeepLeftovers(Playing& playing, const AnimatorState& next) {
+    for (Binding* binding : playing.tracks) playing.leftovers.push_back({binding, playing.time});
+    std::erase_if(playing.leftovers, [&](const Leftover& one) {
+        const AnimatorTrack& track = *one.binding->track;
+        return track.keys.empty() || one.time + 1e-4f >= track.keys.back().time ||
+               std::ranges::any_of(next.tracks, [&](const AnimatorTrack& other) {
+                   return other.path == track.path && other.field == track.field;
+               });
+    });
 }
 
 void Animator::Enter(Playing& playing, const AnimatorState* state) {
-    if (state) Arrive(playing, *state);
+    if (state) KeepLeftovers(playing, *state);
     ++playing.entries;
     playing.state = state;
     playing.time = 0;
@@ -288,22 +288,35 @@ void Animator::Follow(Playing& playing) {
     }
 }
 
+void Animator::Apply(const Binding& binding, float time) {
+    const auto& keys = binding.track->keys;
+    if (!binding.Present() || keys.empty()) return;
+    float rest = binding.track->relative ? binding.rest : 0;
+    bool before = time < keys.front().time; // on the way from where it was
+    float progress = before ? Ease(keys.front().easing, time / keys.front().time) : 1;
+    Set(binding,
+        before ? Lerp(binding.start, keys.front().value + rest, progress) : Curve::At(keys, time) + rest);
+}
+
 void Animator::ApplyTracks(const Playing& playing) {
     float at = std::min(playing.time, playing.state->Length());
     int entry = playing.entries;
-    for (std::size_t i = 0; playing.entries == entry && i < playing.tracks.size(); ++i) {
-        Binding* binding = playing.tracks[i];
-        const auto& keys = binding->track->keys;
-        if (!binding->Present() || keys.empty()) continue;
-        float rest = binding->track->relative ? binding->rest : 0;
-        bool before = at < keys.front().time; // on the way from where it was
-        float progress = before ? Ease(keys.front().easing, at / keys.front().time) : 1;
-        Set(*binding,
-            before ? Lerp(binding->start, keys.front().value + rest, progress) : Curve::At(keys, at) + rest);
+    for (std::size_t i = 0; playing.entries == entry && i < playing.tracks.size(); ++i)
+        Apply(*playing.tracks[i], at);
+}
+
+void Animator::StepLeftovers(Playing& playing, float seconds) {
+    int entry = playing.entries;
+    for (std::size_t i = 0; playing.entries == entry && i < playing.leftovers.size(); ++i) {
+        Leftover& one = playing.leftovers[i];
+        Apply(*one.binding, one.time += seconds);
     }
+    std::erase_if(playing.leftovers,
+                  [](const Leftover& one) { return one.time >= one.binding->track->keys.back().time; });
 }
 
 void Animator::StepLayer(Playing& playing, float seconds) {
+    StepLeftovers(playing, seconds);
     const AnimatorState* state = playing.state;
     if (!state) return;
     float length = state->Length();

@@ -46,6 +46,10 @@ private:
         float rest = 0, start = 0;
         bool Present() const { return object && (!value || component); }
     };
+    struct Leftover {
+        Binding* binding;
+        float time; // in its clip
+    };
     struct Playing {
         const AnimatorLayer* layer;
         const AnimatorState* state = nullptr;
@@ -53,17 +57,20 @@ private:
         std::size_t events = 0; // that have fired
         int entries = 0;        // hooks and events may begin a state anew, even the same
         std::vector<Binding*> tracks = {};
+        std::vector<Leftover> leftovers = {}; // of clips that were cut off
     };
 
     void Begin();
     void Bind();
     Binding BindTrack(const AnimatorTrack& track) const;
-    static void Arrive(const Playing& playing, const AnimatorState& next);
+    static void KeepLeftovers(Playing& playing, const AnimatorState& next);
     void Enter(Playing& playing, const AnimatorState* state);
     void Step(float seconds);
     void StepLayer(Playing& playing, float seconds);
     void Follow(Playing& playing); // a transition, when one is open
+    static void Apply(const Binding& binding, float time);
     static void ApplyTracks(const Playing& playing);
+    static void StepLeftovers(Playing& playing, float seconds);
     void FireEvents(Playing& playing);
     static float Get(const Binding& binding);
     static void Set(const Binding& binding, float value);

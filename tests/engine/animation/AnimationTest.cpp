@@ -192,6 +192,29 @@ TEST(Animator, AStateMayBeginAnewInItsOwnEvents) {
     EXPECT_TRUE(animator->IsIn("Show")); // not what follows it
 }
 
+TEST(Animator, WhatAClipWasMovingIsNotLeftHalfWay) {
+    TestRun run;
+    auto controller = MakeController();
+    controller->layers[0].states.push_back(
+        {"Fade", 0, false, "", {{"", "CanvasGroup.alpha", false, {{0.05f, 0.5f, Easing::Linear}}}}, {}});
+    for (const char* next : {"Rest", "Fade"}) {
+        auto box = Object::New("box", {}, false);
+        auto group = box->Add<CanvasGroup>();
+        group->alpha = 0;
+        auto animator = box->Add<Animator>();
+        animator->controller = controller;
+        box->SetActive(true);
+        run.Run(0.1);
+        EXPECT_NEAR(box->AnchoredPosition().y, -50, 1);
+        animator->Play(next);
+        run.Run(0.05);
+        EXPECT_NEAR(box->AnchoredPosition().y, -25, 1); // on its way, without a jump
+        run.Run(0.1);
+        EXPECT_EQ(box->AnchoredPosition().y, 0);
+        EXPECT_EQ(group->alpha, animator->IsIn("Fade") ? 0.5f : 1);
+    }
+}
+
 TEST(Animator, ItsControllerAndWhatItMovesMayChange) {
     TestRun run;
     auto box = Object::New("box", {}, false);
