@@ -322,6 +322,7 @@ void GameManager::ShowCompleteTaskPopup() {
 Task<> GameManager::OpenExtraWords() {
     TutorialManager::BreakShownStep();
     co_await Seconds(0.01);
+    if (TutorialManager::Instance()->IsShowTutorial()) co_return; // the next lesson has just begun
     GUIController::Instance()->ShowScreen<ExtraWordScreen>(false);
 }
 

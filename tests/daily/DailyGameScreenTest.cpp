@@ -66,7 +66,7 @@ TEST_F(DailyGameScreenTest, ItsLessonWaitsWhileAnotherScreenIsOpen) {
     game->Play("tap Dark\nwait 1");
     ASSERT_EQ(TutorialManager::Instance()->CurrentStepIndex(), 2);
     TutorialManager::Instance()->CompleteCurrentStep(); // its word is found
-    game->Play("wait 0.4\ntap Jar\nuntil ExtraWordScreen 3\nwait 1");
+    game->Play("wait 0.3\ntap Jar\nuntil ExtraWordScreen 3\nwait 1");
     EXPECT_FALSE(TutorialManager::Instance()->IsShowTutorial());
     game->Play("tap Close\nwait 1.5");
     EXPECT_EQ(Driver::GameHooks().screen(), "DailyGameScreen");

@@ -140,9 +140,18 @@ Task<> Driver::Tap(std::string name) {
     if (!hit) throw DataError("nothing there takes touches");
     if (!IsWithin(*hit, *object) && !IsWithin(*object, *hit))
         throw DataError(fmt::format("it is covered by {}", hit->Path()));
+    co_await Rest(screen);
+    Pointer::Release(_finger);
+    co_await NextFrame();
+}
+
+// A finger stays a moment where it comes down, and is never quite still.
+Task<> Driver::Rest(Vector2 screen) {
     Pointer::Press(screen);
-    co_await RealSeconds(0.05);
-    Pointer::Release(screen);
+    for (float tremble : {1.0f, -1.0f, 1.0f}) {
+        co_await NextFrame();
+        Pointer::Move(_finger = screen + Vector2{tremble, -tremble});
+    }
     co_await NextFrame();
 }
 
@@ -162,8 +171,7 @@ Task<> Driver::Swipe(std::string letters) {
 Task<> Driver::Pass(std::vector<Vector2> world, bool release) {
     if (world.empty()) throw DataError("there is no way to pass");
     constexpr int steps = 6;
-    Pointer::Press(View::ToScreen(world.front()));
-    co_await NextFrame();
+    co_await Rest(View::ToScreen(world.front()));
     for (std::size_t i = 1; i < world.size(); ++i)
         for (int step = 1; step <= steps; ++step) {
             Pointer::Move(View::ToScreen(Lerp(world[i - 1], world[i], static_cast<float>(step) / steps)));

@@ -30,6 +30,7 @@ public:
 
     // A tap that reaches the object, or a DataError when it does not show or something covers it.
     Task<> Tap(std::string object);
+    Task<> Rest(Vector2 screen);                  // with a finger that comes down there
     Task<> Drag(std::string object, Vector2 way); // canvas units, from its centre
     Task<> Swipe(std::string letters);
     Task<> UntilShown(std::string object, float seconds);
@@ -38,7 +39,7 @@ private:
     Task<> Run(std::string command, std::string rest);
     Task<> Pass(std::vector<Vector2> world, bool release = true);
 
-    Vector2 _finger; // of a held swipe
+    Vector2 _finger; // where it is while it is down
 };
 
 // The first that shows, among those of that name.
