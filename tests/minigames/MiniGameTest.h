@@ -45,9 +45,17 @@ struct MiniGameTest : testing::Test {
         auto shown = Engine::FindShown(object);
         return shown ? shown->WorldPosition() : Engine::World::FindObject(object)->WorldPosition();
     }
-    // A finger that passes these points of the world.
+    // A finger that passes these points of the world. It rests first, and trembles the wrong way.
     void Stroke(const std::vector<Engine::Vector2>& way, bool release = true) {
-        Engine::Pointer::Press(Engine::View::ToScreen(way.front()));
+        Engine::Vector2 start = Engine::View::ToScreen(way.front()),
+                        ahead =
+                            Engine::View::ToScreen(way.size() > 1 ? way[1] : way[0] + Engine::Vector2{1, 0}) -
+                            start;
+        Engine::Pointer::Press(start);
+        for (int i = 0; i < 5; ++i) {
+            game->Frame();
+            Engine::Pointer::Move(start - ahead * (4 * Engine::View::PixelsPerUnit() / ahead.Length()));
+        }
         game->Frame();
         for (std::size_t i = 1; i < way.size(); ++i)
             for (int step = 1; step <= 20; ++step) {

@@ -17,6 +17,17 @@ TEST_F(MiniGameTest, PiecesFallIntoTheirPlace) {
     ExpectWon();
 }
 
+TEST_F(MiniGameTest, APieceOnThePlaceOfAnotherCanBeTakenAgain) {
+    Start("PuzzleLetter");
+    auto wrong = FindShown("Piece2"), right = FindShown("Piece6");
+    Vector2 place = PlaceOf("Frame") + right->LocalRect().Centre() / Transform::UnitsPerWorldUnit;
+    Stroke({wrong->ToWorld(wrong->LocalRect().Centre()), place});
+    for (int i : {1, 3, 4, 5, 6}) PlacePiece(i);
+    EXPECT_EQ(ended, 0);
+    PlacePiece(2);
+    ExpectWon();
+}
+
 TEST_F(MiniGameTest, ALetterIsPutTogetherToo) {
     Start("FindCodeParts");
     for (int i = 1; i <= 6; ++i) PlacePiece(i);

@@ -20,6 +20,7 @@ public:
     virtual bool IsSolid() const { return false; } // nothing can be seen through its area
     // What it covers: the rectangle of its object; in the world, what it says itself.
     virtual Rect Area() const { return Host().LocalRect(); }
+    virtual bool TakesTouchAt(Vector2 point) const { return Area().Contains(point); }
 };
 
 } // namespace Engine

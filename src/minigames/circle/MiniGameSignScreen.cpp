@@ -16,7 +16,6 @@ void MiniGameSignScreen::OnZoneDown(Vector2 tapPos) {
     if (_isWin) return;
     _startTapPos = tapPos;
     _currentProgress = 0;
-    _isSetDirection = false;
     float fromBelow = V::Angle(tapPos, {0, -1});
     _maskPointer->SetRotation(tapPos.x < 0 ? 360 - fromBelow : fromBelow);
     _maskPointer->SetProgress(0);
@@ -31,7 +30,7 @@ bool MiniGameSignScreen::IsClockwise(Vector2 tapPos) const {
 
 void MiniGameSignScreen::OnZoneDrag(Vector2 tapPos) {
     if (_isWin) return;
-    if (!std::exchange(_isSetDirection, true)) _maskPointer->SetDirection(IsClockwise(tapPos));
+    if (_currentProgress <= MIN_PROGRESS) _maskPointer->SetDirection(IsClockwise(tapPos));
     float progress = CalculateProgress(tapPos);
     // A finger that jumps across the circle is not followed.
     if (std::abs(_currentProgress - progress) < MAX_PROGRES_CHANGE_STEP) _currentProgress = progress;

@@ -28,8 +28,7 @@ private:
     float CalculateProgress(Vector2 tapPos) const;
 
     Vector2 _startTapPos;
-    float _currentProgress = 0;
-    bool _isSetDirection = false;
+    float _currentProgress = 0; // the way round is open while it is at its least
 };
 
 } // namespace Quillmere

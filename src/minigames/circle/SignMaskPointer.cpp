@@ -3,10 +3,11 @@
 namespace Quillmere {
 
 void SignMaskPointer::Init(Callback<Vector2> downAction, Callback<Vector2> dragAction, Action upAction) {
-    auto withPoint = [this](Callback<Vector2> action) {
-        return PointerAction(this, [action](PointerEvent event) { action(event.world); });
-    };
-    InitPointer(withPoint(std::move(downAction)), withPoint(std::move(dragAction)),
+    InitPointer({this, [downAction](PointerEvent event) { downAction(event.world); }},
+                {this,
+                 [dragAction](PointerEvent event) {
+                     if (!event.still) dragAction(event.world);
+                 }},
                 {this, [upAction](PointerEvent) { upAction(); }});
 }
 

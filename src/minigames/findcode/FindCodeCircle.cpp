@@ -43,15 +43,15 @@ void FindCodeCircle::OnPointerDown(const PointerEvent& event) {
 }
 
 void FindCodeCircle::OnDrag(const PointerEvent& event) {
-    if (!_isManualMove || _isWin) return;
+    if (!_isManualMove || _isWin || event.still) return;
     Host().SetRotation(Settled(_startCircleAngle + AngleOf(event) - _startTapAngle));
     if (Host().Rotation() == 0) Win();
 }
 
-// A press that hardly moved is a tap.
+// A press that hardly moved it is a tap.
 void FindCodeCircle::OnPointerUp(const PointerEvent& event) {
     if (!std::exchange(_isManualMove, false) || _isWin) return;
-    if (std::abs(AngleOf(event) - _startTapAngle) < _minDistanceForAutoMove) TapMove();
+    if (event.still || std::abs(AngleOf(event) - _startTapAngle) < _minDistanceForAutoMove) TapMove();
 }
 
 Task<> FindCodeCircle::TapMove() {

@@ -26,7 +26,7 @@ void PuzzleLogic::OnCreate() {
 }
 
 void PuzzleLogic::EndShow() {
-    for (const auto& part : _parts) part->Host().SetParent(_mainPartsContainer);
+    for (const auto& part : _parts) part->PutInto(_mainPartsContainer);
 }
 
 void PuzzleLogic::CountPart() {

@@ -19,8 +19,12 @@ void PuzzlePart::InitActions(Action downAction, Action upAction, Action complete
 
 void PuzzlePart::OnCreate() {
     _startScale = Host().Scale().x;
-    _startSiblingIndex = Host().SiblingIndex();
     InitPointer({this, &PuzzlePart::Take}, {this, &PuzzlePart::Carry}, {this, &PuzzlePart::LetGo});
+}
+
+void PuzzlePart::PutInto(const Ref<Object>& frame) {
+    Host().SetParent(frame);
+    _isInFrame = true;
 }
 
 void PuzzlePart::Take(PointerEvent event) {
@@ -56,7 +60,7 @@ Task<> PuzzlePart::Complete() {
     Tween::Scale(&Host(), {1, 1}, time);
     co_await Tween::MoveLocal(&Host(), {}, time);
     SoundManager::PlayEffect(ClipType::ShowTutorial);
-    Host().SetSiblingIndex(_startSiblingIndex);
+    Host().SetSiblingIndex(0); // below all that can still be taken
     _completeAction();
 }
 

@@ -9,6 +9,8 @@ class PuzzlePart : public Pointer {
 public:
     static void Describe(TypeBuilder& type);
     void InitActions(Action downAction, Action upAction, Action completeAction);
+    void PutInto(const Ref<Object>& frame);
+    bool TakesTouches() const override { return _isInFrame; } // before, its place is not that of the picture
     bool IsComplete() const { return _isComplete; }
     Ref<Object> TutorPos() const { return _tutorPos ? _tutorPos : Ref<Object>(&Host()); }
 
@@ -30,8 +32,7 @@ private:
     Vector2 _startOffset;
     float _startScale = 1;
     float _distanceFroScalation = 0; // from its place, when it was first taken
-    int _startSiblingIndex = 0;
-    bool _isComplete = false, _isFirstDown = true;
+    bool _isInFrame = false, _isComplete = false, _isFirstDown = true;
 };
 
 } // namespace Quillmere
