@@ -1,5 +1,6 @@
 #include "minigames/findcode/MiniGameFindCodeFingerScreen.h"
 
+#include "engine/data/Log.h"
 #include "engine/platform/Random.h"
 #include "minigames/code/CodeLetters.h"
 
@@ -51,7 +52,10 @@ void MiniGameFindCodeFingerScreen::LetBrushGo(PointerEvent) {
 
 // A second of dusting in all, however often the brush is taken.
 void MiniGameFindCodeFingerScreen::OnFrame() {
-    if (!_pressedBrush || _isWin || !_fingerCard->IsUnder(_visualBrush->WorldPosition())) return;
+    bool isOnCard = _pressedBrush && _fingerCard->IsUnder(_visualBrush->WorldPosition());
+    if (std::exchange(_isEnterFingerBody, isOnCard) != isOnCard)
+        Log::Info("{}", isOnCard ? "Enter Button" : "Exit Button");
+    if (!isOnCard || _isWin) return;
     float& shown = _fingerCard->FingerImage()->color.a;
     shown = std::min(shown + Clock::Delta(), 1.0f);
     if (shown >= 1) SetWon();

@@ -27,7 +27,7 @@ private:
     std::string _testSymbol;
 
     Ref<FingerPrintButton> _fingerCard;
-    bool _pressedBrush = false;
+    bool _pressedBrush = false, _isEnterFingerBody = false;
     Vector2 _brushOffset;
 };
 

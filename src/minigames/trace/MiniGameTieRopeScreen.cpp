@@ -4,27 +4,26 @@ namespace Quillmere {
 
 void MiniGameTieRopeScreen::OnCreate() {
     MiniGameScreen::OnCreate();
-    for (const auto& line : _progressLines) _steps.push_back(line.As<LineGlobalProgressStep>());
-    for (const auto& step : _steps)
-        for (std::size_t i = 0; i < step->BodyParts().size(); ++i)
-            InitPart(step->BodyParts()[i], static_cast<int>(i),
+    for (const Line& line : _progressLines)
+        for (std::size_t i = 0; i < PartsOf(line).size(); ++i)
+            InitPart(PartsOf(line)[i], static_cast<int>(i),
                      {this, [this](int index) { StartStroke(index > 0); }});
     ShowEnds();
 }
 
 template <class IsShown> void MiniGameTieRopeScreen::ShowParts(IsShown isShown) {
-    for (const auto& step : _steps)
-        for (const auto& part : step->BodyParts()) part->SetShown(isShown(step, part));
+    for (const Line& line : _progressLines)
+        for (const auto& part : PartsOf(line)) part->SetShown(isShown(line, part));
 }
 
 void MiniGameTieRopeScreen::ShowEnds() {
-    auto first = _steps.front()->BodyParts().front(), last = _steps.back()->BodyParts().back();
-    ShowParts([&](const auto&, const auto& part) { return part == first || part == last; });
+    auto first = PartsOf(_progressLines.front()).front(), last = PartsOf(_progressLines.back()).back();
+    ShowParts([&](const Line&, const auto& part) { return part == first || part == last; });
 }
 
 void MiniGameTieRopeScreen::ShowPartsFor(int lineIndex) {
-    auto shown = _steps[static_cast<std::size_t>(lineIndex)];
-    ShowParts([&](const auto& step, const auto&) { return step == shown; });
+    const Line& shown = _progressLines[static_cast<std::size_t>(lineIndex)];
+    ShowParts([&](const Line& line, const auto&) { return line == shown; });
 }
 
 } // namespace Quillmere

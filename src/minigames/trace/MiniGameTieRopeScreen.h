@@ -17,9 +17,12 @@ protected:
     float ProgressToWin() const override { return 0.85f; }
 
 private:
-    template <class IsShown> void ShowParts(IsShown isShown);
+    using Line = Ref<ProgressLineWithDots>;
 
-    std::vector<Ref<LineGlobalProgressStep>> _steps; // the same lines
+    static const std::vector<Ref<CuttingLineBodyPolice>>& PartsOf(const Line& line) {
+        return line.As<LineGlobalProgressStep>()->BodyParts();
+    }
+    template <class IsShown> void ShowParts(IsShown isShown);
 };
 
 } // namespace Quillmere

@@ -35,11 +35,11 @@ void MiniLevelConnectLogic::SetupGame(const Shared<ActiveLevel>& level) {
     letterWheel->Setup(level);
     _connectAnimations->SetSelectedLetters(selectedLetters);
     _isLevelPlaying = true;
-    SendEvent(static_cast<int>(Events::MiniLevelStarted));
+    SendEvent(Events::MiniLevelStarted);
 }
 
-void MiniLevelConnectLogic::SendEvent(int event, const std::string& foundWord) const {
-    auto builder = _analyticsService->CreateEvent(static_cast<Events>(event));
+void MiniLevelConnectLogic::SendEvent(Events event, const std::string& foundWord) const {
+    auto builder = _analyticsService->CreateEvent(event);
     if (!foundWord.empty())
         builder.AddParameter(Parameters::Word, foundWord)
             .AddParameter(Parameters::Number, static_cast<int>(_levelSaveData->foundWords.size()));
@@ -80,7 +80,7 @@ Task<> MiniLevelConnectLogic::AcceptWord(Shared<WordData> word) {
 
 void MiniLevelConnectLogic::AddFoundWord(const std::string& word) {
     _levelSaveData->foundWords.push_back(word);
-    SendEvent(static_cast<int>(Events::WordFound), word);
+    SendEvent(Events::WordFound, word);
     if (IsLastWord()) letterWheel->allWordsFounded = true;
 }
 
@@ -115,7 +115,7 @@ void MiniLevelConnectLogic::CompleteLevel() {
     letterWheel->allWordsFounded = true;
     _gameBoardTutorial->StopTutorial(false);
     if (letterWheel->IsSelectedLetters()) selectedLetters->SetCorrect();
-    SendEvent(static_cast<int>(Events::MiniLevelEnded));
+    SendEvent(Events::MiniLevelEnded);
     letterWheel->Reset();
     _levelCompleted();
 }

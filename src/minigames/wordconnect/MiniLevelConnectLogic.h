@@ -9,6 +9,7 @@
 namespace Quillmere {
 
 class AnalyticsService;
+enum class Events : int;
 
 // Judges the words of a small crossword: only those of its board count, and nothing is kept.
 class MiniLevelConnectLogic : public Component {
@@ -29,7 +30,7 @@ private:
     Task<> AcceptWord(Shared<WordData> word);
     void AddFoundWord(const std::string& word);
     std::vector<Shared<WordData>> FindCrossingWords(const WordData& word);
-    void SendEvent(int event, const std::string& foundWord = {}) const;
+    void SendEvent(Events event, const std::string& foundWord = {}) const;
 
     static constexpr const char* _MINI_LEVE_ANALYTIC_NAME = "mini_level_find_";
 
