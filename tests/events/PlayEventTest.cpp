@@ -147,6 +147,15 @@ TEST_F(PlayEventTest, ItemsEnterTheStageOnce) {
               told.npos);
 }
 
+TEST_F(PlayEventTest, ATapWhileItemsFlyCountsOnceTheyHaveLanded) {
+    SetItemsOfStages("50, 50");
+    game->Play("tap Go");
+    SolveLevel("until EventFace 10\nwait 1\ntap EventFace\nuntil Go 3\nwait 0.3\ntap Go");
+    EXPECT_TRUE(FindShown("CoreEventInfoScreen"));
+    game->Play("wait 3");
+    EXPECT_FALSE(FindShown("CoreEventInfoScreen"));
+}
+
 TEST_F(PlayEventTest, ItemsOfLevelsAddUp) {
     SetItemsOfStages("50, 50");
     game->Play("tap Go");

@@ -60,6 +60,7 @@ void CoreEventInfoScreen::OnScreenCreated() {
 
 Task<> CoreEventInfoScreen::Open() {
     SetCanUseButton(false);
+    _earlyTap = {};
     SoundManager::PlayEffect(ClipType::Window);
     _previousScreen = GUIController::Instance()->GetPreviousScreen(this);
     if (!_coreEventsData->IsEventActive() && !_coreEventsData->IsHasEventToActivate())
@@ -71,6 +72,7 @@ Task<> CoreEventInfoScreen::Open() {
     SetView();
     co_await Appear();
     SetCanUseButton(true);
+    std::exchange(_earlyTap, {})();
 }
 
 void CoreEventInfoScreen::TakeRun() {
@@ -240,14 +242,20 @@ Task<> CoreEventInfoScreen::HideAsync() {
 void CoreEventInfoScreen::OnHide() { HideAsync(); }
 
 Task<> CoreEventInfoScreen::OnCloseClicked() {
-    if (!CanUseButton()) co_return;
+    if (!CanUseButton()) {
+        _earlyTap = {this, [this] { OnCloseClicked(); }};
+        co_return;
+    }
     co_await HideAsync();
     GUIController::Instance()->ExitToPreviousScreen(this);
 }
 
 Task<> CoreEventInfoScreen::OnPlayClicked() {
-    auto manager = GameManager::Instance();
-    if (!CanUseButton() || (_viewType == ViewType::Play && manager->IsAllGameLevelsComplete())) co_return;
+    if (!CanUseButton()) {
+        _earlyTap = {this, [this] { OnPlayClicked(); }};
+        co_return;
+    }
+    if (_viewType == ViewType::Play && GameManager::Instance()->IsAllGameLevelsComplete()) co_return;
     co_await HideAsync();
     if (_viewType == ViewType::Play) co_return StartGame();
     if (_viewType == ViewType::Expired) co_return EndEvent();

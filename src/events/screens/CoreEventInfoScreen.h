@@ -81,6 +81,7 @@ private:
     Shared<CoreEventsConfig> _coreEventsConfig;
     Owned<EventItemBalloons> _balloons;
     Tween _fadeTween;
+    Action _earlyTap; // on a button while the items still flew
 
     Ref<ActiveEventData> _activeEventData; // kept from one opening to the next
     Shared<CoreEventsConfig::Event> _eventInfo;
