@@ -164,10 +164,7 @@ Task<> ScoreScreen::OnPaidSuccess() {
     manager->GameController()->OnReplay(); // saves the level as the current one again
     core.WordConnectGameBoard->Setup();
     core.GeneralCoreInfo->LevelPaidSuccess(GameTypeEnum::None);
-    if (!hasPrice) {
-        ReplayHide();
-        co_return;
-    }
+    if (!hasPrice) co_return co_await ReplayHide();
     constexpr int icons = 5;
     FlyCurrencyAfterCollect::Instance()->FlySpentEnergy(topBar->GetCurrencyTransform(RewardTypeEnum::Energy),
                                                         &_replayButton->Host(), _replayCost, icons,
@@ -175,7 +172,7 @@ Task<> ScoreScreen::OnPaidSuccess() {
 }
 
 Task<> ScoreScreen::ReplayHide() {
-    if (EnergyManager::Instance().IsEnergyActive()) topBar->HideAnimation();
+    topBar->HideAnimation();
     co_await HideAsync();
     GameManager::Instance()->ReplayLevel();
 }
