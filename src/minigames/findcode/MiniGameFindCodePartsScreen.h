@@ -20,7 +20,7 @@ protected:
     }
 
 private:
-    std::vector<Ref<Text>> _letters; // one behind each piece
+    std::vector<Ref<Text>> _letters; // one behind each piece, and the whole one
 };
 
 } // namespace Quillmere
