@@ -28,14 +28,15 @@
 
 #include <unistd.h>
 
+#include <cerrno>
 #include <chrono>
 #include <cstdio>
-#include <cstring>
 #include <ctime>
 #include <filesystem>
 #include <fstream>
 #include <optional>
 #include <sstream>
+#include <system_error>
 #include <thread>
 
 namespace Engine {
@@ -127,7 +128,7 @@ struct TourFolder {
     std::string path = (std::filesystem::temp_directory_path() / "tour-XXXXXX").string();
 
     TourFolder() {
-        if (!::mkdtemp(path.data())) throw DataError(path + ": " + std::strerror(errno));
+        if (!::mkdtemp(path.data())) throw DataError(path + ": " + std::generic_category().message(errno));
     }
     ~TourFolder() {
         std::error_code error;
