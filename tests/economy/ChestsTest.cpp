@@ -11,6 +11,7 @@
 #include "economy/chests/ChestReward.h"
 #include "economy/chests/ChestsScreen.h"
 #include "engine/data/JsonReader.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Text.h"
 #include "level/BoosterService.h"
 #include "renovation/HouseBalance.h"
@@ -71,10 +72,10 @@ struct ChestsTest : ::testing::Test {
     static void Earn(RewardTypeEnum type, int count) {
         Service<CurrencyService>()->EarnCurrency(type, count, EarnedSource::Cheats);
     }
-    void EnterChests() {
+    void EnterChests(float rest = 0.8f) {
         for (int step : {0, 1, 2}) TutorialManager::Instance()->SetComplete(TutorialType::Chest, step);
         GUIController::Instance()->ShowScreen<ChestsScreen>(false);
-        game->Play("until Slots 3\nwait 0.8");
+        game->Play(fmt::format("until Slots 3\nwait {}", rest));
     }
     static std::string Shown(const char* name) { return FindShown(name)->Get<Text>()->text; }
     template <class T> static void Read(const char* json, const Shared<T>& config) {
@@ -243,8 +244,9 @@ TEST_F(ChestsTest, AreSoldForWhatThePlayerHas) {
 }
 
 TEST_F(ChestsTest, TellWhatTheyCanHold) {
-    EnterChests();
+    EnterChests(0.05f); // they are still coming
     game->Play("tap Info\nuntil ChestInfo 2\nwait 0.6");
+    EXPECT_EQ(FindShown("ChestsScreen")->Get<CanvasGroup>()->alpha, 1);
     EXPECT_EQ(Shown("Main1Count"), "30-50");
     game->Play("tap Close\nwait 1");
     EXPECT_FALSE(FindShown("ChestInfo"));
