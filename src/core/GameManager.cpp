@@ -120,25 +120,12 @@ bool GameManager::IsCanStartGame() const {
            RepositoryBase::ConfigRepository().MainLevels()->GetWordConnectLevelsCount(CurrentLanguageType);
 }
 
-bool GameManager::CanShowDailyBonus() {
+bool GameManager::CanShowDailyBonus() const {
     auto data = DataController::Instance();
     auto bonus = data->GetDailyBonusData();
-    if (bonus->IsFirstDailyBonus) {
-        int openLevel = RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openDailyBonusLevel;
-        if (data->GetGameData()->CurrentLevel - 1 < openLevel) return false;
-        bonus->DailyBonusIndex = 0;
-        return true;
-    }
-    DateTime now = DateTime::Now(), next = DateFromText(bonus->NextDailyBonusTime);
-    constexpr double day = 86'400;
-    if (SecondsBetween(now, next) > 2 * day) // set while the clock was wrong
-        bonus->NextDailyBonusTime = DateText(now.AddSeconds(day));
-    if (now < next) return false;
-    if (SecondsBetween(next, now) > day) {
-        bonus->DailyBonusIndex = 0;
-        bonus->IsFirstDailyBonusWeek = false;
-    }
-    return true;
+    if (!bonus->IsFirstDailyBonus) return DateTime::Now() >= DateFromText(bonus->NextDailyBonusTime);
+    return data->GetGameData()->CurrentLevel >
+           RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openDailyBonusLevel;
 }
 
 // A date keeps its level until that is won.

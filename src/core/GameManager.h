@@ -40,7 +40,7 @@ public:
     bool IsApplicationFocus() const { return World::HasFocus(); }
     bool IsCanStartGame() const;
     bool IsAllGameLevelsComplete() const { return !IsCanStartGame(); }
-    bool CanShowDailyBonus();
+    bool CanShowDailyBonus() const;
     Shared<GameLevelInformation> CurrentDailyLevel(); // none when the language has too few
     Ref<Quillmere::GameController> GameController() const { return _gameController; }
     Ref<MiniGameController> GetMiniGameController() const { return miniGameController; }

@@ -47,7 +47,7 @@ TEST(GameManager, TellsWhetherALevelWasJustPaidFor) {
     EXPECT_NE(second, events.npos);
 }
 
-TEST(GameManager, TheDailyBonusComesADayLaterAndItsWeekEndsWithAMissedOne) {
+TEST(GameManager, TheDailyBonusComesOnceItsDayHasCome) {
     PlayerFolder folder;
     folder.StandAtLevel(3);
     GameRun game(folder);
@@ -60,17 +60,9 @@ TEST(GameManager, TheDailyBonusComesADayLaterAndItsWeekEndsWithAMissedOne) {
     EXPECT_TRUE(manager->CanShowDailyBonus());
 
     bonus->IsFirstDailyBonus = false;
-    struct {
-        double hoursLate;
-        bool shows, weekGoesOn;
-    } cases[] = {{-1, false, true}, {1, true, true}, {30, true, false}};
-    for (const auto& one : cases) {
-        bonus->IsFirstDailyBonusWeek = true;
-        bonus->DailyBonusIndex = 4;
-        bonus->NextDailyBonusTime = DateText(DateTime::Now().AddSeconds(-3600 * one.hoursLate));
-        EXPECT_EQ(manager->CanShowDailyBonus(), one.shows) << one.hoursLate;
-        EXPECT_EQ(bonus->IsFirstDailyBonusWeek, one.weekGoesOn) << one.hoursLate;
-        EXPECT_EQ(bonus->DailyBonusIndex, one.weekGoesOn ? 4 : 0) << one.hoursLate;
+    for (double hoursLate : {-1, 1, 30}) {
+        bonus->NextDailyBonusTime = DateText(DateTime::Now().AddSeconds(-3600 * hoursLate));
+        EXPECT_EQ(manager->CanShowDailyBonus(), hoursLate > 0) << hoursLate;
     }
 }
 

@@ -61,17 +61,22 @@ TEST_F(DailyBonusTest, PaysOnceADayAndBoxesOnTheWay) {
     EXPECT_EQ(Data()->NextDailyBonusTime, std::to_string(DateTime::Of(2026, 5, 21, 9, 59).ticks)); // anywhere
     now = DateTime::Of(2026, 5, 21, 9, 59);
     EXPECT_TRUE(IsDue());
-    now = DateTime::Of(2026, 5, 22, 9, 58);
-    EXPECT_TRUE(IsDue());
-    EXPECT_EQ(Data()->DailyBonusIndex, 1); // in time, so the week goes on
-    now = DateTime::Of(2026, 5, 22, 10, 0);
-    EXPECT_TRUE(IsDue());
-    EXPECT_EQ(Data()->DailyBonusIndex, 0);
+}
 
-    Data()->NextDailyBonusTime = DateText(DateTime::Of(2036, 5, 22)); // the clock was wrong then
-    EXPECT_FALSE(IsDue());
-    now = DateTime::Of(2026, 5, 23, 10, 0);
-    EXPECT_TRUE(IsDue());
+TEST_F(DailyBonusTest, AfterAMissedDayTheWeekBeginsAnew) {
+    for (int minute : {58, 60}) {
+        PlayerFolder player("week");
+        player.Save(
+            R"("gameData":{"CurrentLevel":13},"dailyBonusData":{"DailyBonusIndex":4,"IsFirstDailyBonusWeek":true,)"
+            R"("NextDailyBonusTime":")" +
+            DateText(DateTime::Of(2026, 5, 21, 9, 59)) + "\"}");
+        now = DateTime::Of(2026, 5, 22, 9).AddSeconds(minute * 60);
+        game = std::make_unique<GameRun>(player);
+        game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20");
+        EXPECT_EQ(Data()->DailyBonusIndex, minute == 58 ? 4 : 0);
+        EXPECT_EQ(Data()->IsFirstDailyBonusWeek, minute == 58);
+        game.reset();
+    }
 }
 
 TEST_F(DailyBonusTest, ADayThatThereIsNotCountsAsTheFirst) {

@@ -8,6 +8,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/async/AtExit.h"
 #include "engine/ui/Text.h"
+#include "events/CoreEventsData.h"
 #include "level/SessionGameBoardInfo.h"
 #include "services/outside/Store.h"
 #include "shop/OfferController.h"
@@ -37,6 +38,7 @@ struct TimedOffersTest : ::testing::Test {
             std::make_unique<GameRun>(folder, [](StartSettings& settings) { settings.useDebugAds = true; });
         game->Play("until Play 10");
         DataController::Instance()->GetDailyBonusData()->NextDailyBonusTime = DateText(now.AddSeconds(3600));
+        RepositoryBase::CoreRepository().CoreEventData->CompleteEvent(); // the next one is a day away
         game->EnterHub();
     }
     static Shared<GameData> Player() { return DataController::Instance()->GetGameData(); }

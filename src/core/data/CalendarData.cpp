@@ -90,11 +90,12 @@ bool CalendarData::IsDayPassed(const DateTime& date) {
     return std::ranges::find(days, date.Day()) != days.end();
 }
 
+// Months with won days stay: it may be the clock that is ahead.
 void CalendarData::RemoveAllBehindMonth(int year, int month) {
     std::erase_if(_monthes, [&](auto& one) {
         bool behind = one->year < year || (one->year == year && one->month < month);
         if (behind) UnbindMonth(one->year, one->month);
-        return behind;
+        return behind && one->daysPassed.empty();
     });
 }
 

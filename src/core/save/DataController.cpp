@@ -16,8 +16,8 @@
 #include "core/save/BinaryReader.h"
 #include "core/save/BinaryWriter.h"
 #include "core/save/HeldPrice.h"
+#include "core/save/MendDates.h"
 #include "core/save/MendRecord.h"
-#include "core/save/MoveDates.h"
 #include "core/save/SaveFile.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/energy/EnergyManager.h"
@@ -153,7 +153,7 @@ void DataController::NextLoadData() {
     DateTime now = DateTime::Now();
     if (user->firstEntryDate.empty()) user->firstEntryDate = DateText(now);
     FollowClock();
-    MendNumbers();
+    MendValues();
     if (game->EnergyStartTimerDataSave.empty())
         game->EnergyStartTimerDataSave = Preferences::Text("EnergyStartTimerDate");
 
@@ -170,18 +170,23 @@ void DataController::NextLoadData() {
 void DataController::FollowClock() {
     auto& lastLogin = newData->gameData->LastLoginDateTime;
     DateTime now = DateTime::Now(), last = lastLogin.empty() ? now : DateFromText(lastLogin);
-    if (last > now) MoveDatesBack(TypeOf<Data>(), newData.Find(), last, SecondsBetween(now, last));
+    if (IsClockBehind(now, last)) return;
+    MendDates(*newData, now, last);
     LastLoginDaysCount = std::max(static_cast<int>(SecondsBetween(last, now) / 86'400), 0);
     lastLogin = DateText(now);
 }
 
 // What no game can have comes from a damaged or foreign save.
-void DataController::MendNumbers() {
+void DataController::MendValues() {
     auto& game = *newData->gameData;
     game.CurrentLevel = std::max(game.CurrentLevel, 1);
     for (int* balance : {&game.CurrentStar, &game.CurrentEnergy, &game.CurrentDiamond, &game.CurrentTickets,
                          &game.CurrentMoney})
         *balance = std::max(*balance, 0);
+    int& packs = newData->offersData->infinityOfferIndex;
+    packs = std::max(packs, 0);
+    for (const auto& home : newData->renovationData->HomesData)
+        if (home->Rooms.empty()) home->Rooms.push_back(MakeShared<RenovationData::RoomData>());
 }
 
 void DataController::SetupDefaultBalanceData() {

@@ -111,7 +111,7 @@ private:
     void SetupDefaultData();
     void SetUserData();
     void NextLoadData();
-    void MendNumbers();
+    void MendValues();
     void FollowClock();
     void PrepareData();
     std::string Written() const;

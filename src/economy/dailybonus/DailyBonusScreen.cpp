@@ -40,11 +40,19 @@ void DailyBonusScreen::OnShow() {
     SetCanUseButton(false); // the bar at the top leads nowhere from here
     InitTopBar();
     if (topBar) topBar->FastHide();
+    RestartMissedWeek();
     ++_dailyBonusData->ProgressbarDayIndex;
     Load(0.1f);
     if (auto focus = GUIController::Instance()->GetPreviousScreen(this).As<IGUIScreenFocus>())
         focus->OnLostFocus();
     SoundManager::PlayEffect(ClipType::ShowDailyBonus);
+}
+
+void DailyBonusScreen::RestartMissedWeek() {
+    auto& bonus = *_dailyBonusData;
+    bool isMissed = SecondsBetween(DateFromText(bonus.NextDailyBonusTime), DateTime::Now()) > 86'400;
+    if (bonus.IsFirstDailyBonus || isMissed) bonus.DailyBonusIndex = 0;
+    if (!bonus.IsFirstDailyBonus && isMissed) bonus.IsFirstDailyBonusWeek = false;
 }
 
 void DailyBonusScreen::OnHide() { _adsButtonView->Dispose(); }

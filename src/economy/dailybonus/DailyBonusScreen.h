@@ -31,6 +31,7 @@ private:
     static constexpr RewardVideoEntryPoint _REWARD_VIDEO_ENTRY_POINT = RewardVideoEntryPoint::DailyBonus;
     static constexpr double _TIME_WAIT_BEFORE_OPEN_BOX = 0.25;
 
+    void RestartMissedWeek();
     Task<> Load(float timeAwait);
     Shared<RewardBox> RewardOf(int day) const;
     Ref<DailyRewardCell> CellOfToday() const;

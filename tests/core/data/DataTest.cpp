@@ -42,6 +42,8 @@ TEST(Data, TheCalendarForgetsOldMonthsAndFreesTheirLevels) {
     EXPECT_TRUE(calendar.IsDayPassed(december));
     EXPECT_FALSE(calendar.IsDayPassed(november)); // whose month is made anew
     EXPECT_EQ(calendar.MonthCount(), 3);
+    calendar.RemoveAllBehindMonth(2036, 1); // by a clock that is wrong
+    EXPECT_TRUE(calendar.IsDayPassed(december));
 }
 
 TEST(Data, AHomeCountsItsDoneRoomsAndTheFirstOpenOne) {

@@ -5,11 +5,15 @@
 #include "core/data/Data.h"
 #include "core/data/Dates.h"
 #include "core/repositories/AdsRepository.h"
+#include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
+#include "economy/chests/ChestDataHandler.h"
 #include "engine/LogLines.h"
+#include "engine/async/AtExit.h"
 #include "engine/data/JsonWriter.h"
+#include "events/CoreEventsData.h"
 #include "services/ads/RewardVideoInfo.h"
 #include "services/cloud/FacebookManager.h"
 #include "services/outside/CloudStore.h"
@@ -35,6 +39,20 @@ std::string CloudCopy(int level, int episode, int money) {
     copy.storyData->StoryCompletedData->EpisodeNumber = episode;
     return WriteJson(copy);
 }
+
+// The clock shows that when the game starts, and stands still.
+struct GameAt : GameRun {
+    GameAt(const PlayerFolder& folder, const std::string& now) : GameRun(Set(folder, now)) {}
+    static const std::string& Set(const PlayerFolder& folder, const std::string& now) {
+        DateTime::SetClock([ticks = DateTime::Parse(now).ToUtc().ticks] { return ticks; });
+        return folder;
+    }
+};
+
+DateTime NextGift() {
+    return DateFromText(DataController::Instance()->GetDailyBonusData()->NextDailyBonusTime);
+}
+CoreEventsData& Events() { return *RepositoryBase::CoreRepository().CoreEventData; }
 
 } // namespace
 
@@ -77,27 +95,66 @@ TEST(DataController, AnOldSaveStaysUntilTheNewOneStands) {
     EXPECT_TRUE(UserFiles::Exists(Legacy));
 }
 
-TEST(DataController, WhatWasNotedByAClockThatRanAheadGoesBackWithIt) {
-    PlayerFolder folder;
-    const DateTime today = DateTime::Parse("2026-12-22T12:00"), ahead = DateTime::Parse("2036-12-22T12:00");
-    auto start = [&](const DateTime& now) {
-        DateTime::SetClock([=] { return now.ToUtc().ticks; });
-        return std::make_unique<GameRun>(folder);
-    };
-    auto game = start(ahead);
-    auto bonus = DataController::Instance()->GetDailyBonusData();
-    bonus->IsFirstDailyBonus = false;
-    bonus->NextDailyBonusTime = DateText(ahead.AddDays(1));
-    DataController::Instance()->LastPurchaseTime = today.AddDays(-3); // the clock was right then
-    DataController::Instance()->Save();
-    game.reset();
-    game = start(today);
-    auto data = DataController::Instance();
-    EXPECT_EQ(DateFromText(data->GetDailyBonusData()->NextDailyBonusTime).ToText(),
-              today.AddDays(1).ToText());
-    EXPECT_EQ(data->LastPurchaseTime.ToText(), today.AddDays(-3).ToText());
-    game.reset();
-    DateTime::SetClock({});
+TEST(DataController, AClockThatIsBehindForSomeStartsEndsNothing) {
+    AtExit clock([] { DateTime::SetClock({}); });
+    for (std::vector<std::string> lies : {std::vector<std::string>{"2000-01-01"},
+                                          {"2020-06-01", "2020-06-01T00:20", "2000-01-01"},
+                                          {"2026-12-21T10:00", "2026-12-21T10:20"}}) {
+        PlayerFolder folder;
+        folder.Save(R"("gameData":{"CurrentLevel":20},"dailyBonusData":{"NextDailyBonusTime":")" +
+                    DateText(DateTime::Parse("2026-12-23T09:59")) + "\"}");
+        double eventLeft = 0;
+        {
+            GameAt game(folder, "2026-12-22T10:00");
+            Events().AddEventToActivation("moths");
+            eventLeft = Events().AddActiveEvent()->SecondsLeft();
+            DataController::Instance()->Save();
+        }
+        for (const auto& lie : lies) {
+            GameAt game(folder, lie);
+            EXPECT_GT(NextGift(), DateTime::Now()) << lie;
+            DataController::Instance()->Save();
+        }
+        GameAt game(folder, "2026-12-24T09:00");
+        EXPECT_EQ(NextGift().ToText(), "2026-12-23T09:59:00") << lies.front();
+        EXPECT_NEAR(Events().ActiveEvent()->SecondsLeft(), eventLeft - 47 * 3600, 60) << lies.front();
+    }
+}
+
+TEST(DataController, AClockThatRanAheadForSomeStartsLocksNothing) {
+    AtExit clock([] { DateTime::SetClock({}); });
+    for (std::vector<std::string> lies : {std::vector<std::string>{"2026-12-24T10:00"},
+                                          {"2026-12-28T10:00", "2026-12-28T10:20"},
+                                          {"2027-02-10T10:00", "2027-02-13T10:00", "2027-02-13T10:20"},
+                                          {"2036-01-01T10:00", "2036-01-01T10:20"},
+                                          {"2027-02-10T10:00", "2036-01-01T10:00"}}) {
+        PlayerFolder folder;
+        folder.Save(R"("gameData":{"CurrentLevel":20})");
+        for (const auto& lie : lies) {
+            GameAt game(folder, lie);
+            auto data = DataController::Instance();
+            if (lie == lies.front()) {
+                data->LastPurchaseTime = DateTime::Parse("2026-12-20"); // the clock was right then
+                data->GetDailyBonusData()->NextDailyBonusTime = DateText(DateTime::Today().AddDays(1.4));
+                data->GetOffersData()->SetTimeToUnlockOffer(DateTime::Now().AddDays(3));
+                data->ChestDataHandler().AddPlayerChest(ChestType::middle, false);
+                data->ChestDataHandler().SetActivateChest(ChestType::middle);
+                Events().CompleteEvent();
+            }
+            data->Save();
+        }
+        {
+            GameAt game(folder, "2026-12-22T12:00");
+            DataController::Instance()->Save();
+        }
+        GameAt game(folder, "2026-12-25T12:00");
+        auto data = DataController::Instance();
+        EXPECT_EQ(data->LastPurchaseTime.ToText(), "2026-12-20T00:00:00") << lies.front();
+        EXPECT_LE(NextGift(), DateTime::Now()) << lies.front();
+        EXPECT_LE(data->GetOffersData()->TimeToUnlockOffer(), DateTime::Now().AddDays(2)) << lies.front();
+        EXPECT_EQ(data->ChestDataHandler().CheckChestTime(), 0) << lies.front();
+        EXPECT_TRUE(Events().IsReplayDelayTimePassed()) << lies.front();
+    }
 }
 
 TEST(DataController, KeepsADamagedSaveAndBeginsAnew) {
