@@ -55,7 +55,7 @@ const OwnField OwnFields[] = {
     {"size.y", [](const Object& one) { return one.SizeDelta().y; },
      [](Object& one, float value) { one.SetSizeDelta({one.SizeDelta().x, value}); }},
     {"active", [](const Object& one) { return one.IsSwitchedOn() ? 1.0f : 0.0f; },
-     [](Object& one, float value) { one.SetActive(value > 0.5f); }},
+     [](Object& one, float value) { one.SetActive(value > 0); }}, // what fades out stays until its end
 };
 
 // Absent when a clip cannot move the value, or not as a whole, or when it has no such part.
