@@ -91,7 +91,7 @@ std::string UserFiles::PathOf(std::string_view name) { return Folder() + "/" + s
 
 void UserFiles::Claim() {
     int file = ::open(PathOf("in-use").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
-    if (file < 0) return Log::Error("{} cannot be locked: {}", Folder(), std::strerror(errno));
+    if (file < 0) return Part<UserFiles>().NoteTrouble(Folder() + ": " + std::strerror(errno));
     bool isTaken = ::flock(file, LOCK_EX | LOCK_NB) && errno == EWOULDBLOCK;
     if (isTaken) ::close(file);
     if (isTaken) throw DataError("The game is already open: another one uses " + Folder());
@@ -108,7 +108,31 @@ UserFiles::~UserFiles() {
 }
 
 void UserFiles::WriteDue() {
-    if (!_due.empty()) Background::Run(Lane::Files, [files = std::exchange(_due, {})] { ReplaceAll(files); });
+    if (_due.empty()) return;
+    auto failure = std::make_shared<std::string>();
+    Background::Run(
+        Lane::Files,
+        [failure, files = std::exchange(_due, {})] {
+            try {
+                ReplaceAll(files);
+            } catch (const DataError& error) {
+                *failure = error.what();
+            }
+        },
+        [this, failure] {
+            if (!failure->empty()) NoteTrouble(*failure);
+        });
+}
+
+void UserFiles::NoteTrouble(const std::string& reason) {
+    Log::Error("Nothing can be kept. {}", reason);
+    _trouble = reason;
+}
+
+std::string UserFiles::TakeTrouble() {
+    auto& self = Part<UserFiles>();
+    if (self._trouble.empty() || std::exchange(self._isTroubleTold, true)) return {};
+    return self._trouble;
 }
 
 void UserFiles::Settle() {

@@ -49,6 +49,8 @@ Window::~Window() {
 
 // The library starts without a display as well; only the driver that it took tells.
 bool Window::HasDisplay() {
+    SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");            // a game may stand open for hours
+    SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"); // the desktop keeps its effects
     if (SDL_InitSubSystem(SDL_INIT_VIDEO)) return false;
     std::string_view driver = SDL_GetCurrentVideoDriver();
     bool has = driver != "offscreen" && driver != "dummy" && driver != "evdev" && driver != "KMSDRM";
@@ -93,6 +95,13 @@ void Window::ShowMessage(const std::string& title, const std::string& text) {
     if (!HasDisplay()) return;
     SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, title.c_str(), text.c_str(), nullptr);
     SDL_Quit();
+}
+
+void Window::Tell(const std::string& text) {
+    SDL_Window* window = Part<Window>()._window;
+    Watchdog::Pause(true);
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_WARNING, SDL_GetWindowTitle(window), text.c_str(), window);
+    Watchdog::Pause(false);
 }
 
 bool Window::TakeEvents() {

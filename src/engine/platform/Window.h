@@ -16,6 +16,7 @@ public:
     static void Open(const std::string& title, int width, int height, const std::string& icon);
     static void OpenHidden();                                                   // for pictures
     static void ShowMessage(const std::string& title, const std::string& text); // where there is a display
+    static void Tell(const std::string& text); // in front of the open window; the game waits meanwhile
     // False when the player closed it. While it is minimised this waits, so that the game stands still.
     static bool TakeEvents();
 

@@ -136,6 +136,13 @@ struct TourFolder {
     }
 };
 
+// Whoever plays on shall know it, and may mend it meanwhile.
+void TellTrouble() {
+    if (std::string trouble = UserFiles::TakeTrouble(); !trouble.empty())
+        Window::Tell("Your progress cannot be saved at present. You can play on, but it may be lost.\n\n" +
+                     trouble);
+}
+
 // Whether a script has come to its end.
 bool Run(CommandLine line, const ProgramSetup& setup, bool window, const Tour* tour = nullptr) {
     std::optional<TourFolder> folder;
@@ -156,7 +163,10 @@ bool Run(CommandLine line, const ProgramSetup& setup, bool window, const Tour* t
         script = driver->Play(Files::Read(tour->script), tour->script);
     bool driven = tour || !line.drive.empty();
 
-    auto goesOn = [&] { return !Part<RunState>().quits && !(driven && script.Finished()); };
+    auto goesOn = [&] {
+        if (window && !driven) TellTrouble();
+        return !Part<RunState>().quits && !(driven && script.Finished());
+    };
     if (window)
         RunWindow(goesOn);
     else
@@ -184,7 +194,10 @@ void Run(const CommandLine& line, const ProgramSetup& setup) {
 void BeginRun(const CommandLine& line, const ProgramSetup& setup, bool window) {
     UserFiles::SetFolder(line.data.empty() ? UserFiles::UsualFolder(setup.name) : line.data);
     UserFiles::Claim();
-    for (const auto& folder : setup.contentFolders) Files::Mount(folder);
+    for (const auto& folder : setup.contentFolders)
+        if (!Files::Mount(folder)) throw DataError("The game's files are missing: " + folder);
+    const std::string& scene = line.scene.empty() ? setup.scene : line.scene;
+    if (Files::Find("scenes/" + scene, {".json"}).empty()) throw DataError("There is no scene " + scene);
     if (line.seed) Random::Seed(*line.seed);
     Part<Device>().applicationVersion = setup.version;
     Part<Device>().bundleId = setup.bundleId;
@@ -197,7 +210,7 @@ void BeginRun(const CommandLine& line, const ProgramSetup& setup, bool window) {
     Preferences::KeepLanguage(window ? Device::Language() : ""); // without a window a run repeats anywhere
     if (!line.language.empty()) Localization::SetLanguage(line.language);
     if (window) AudioDevice::Open();
-    World::LoadScene(line.scene.empty() ? setup.scene : line.scene);
+    World::LoadScene(scene);
 }
 
 void QuitProgram(std::string reason) {

@@ -86,6 +86,22 @@ TEST_F(PlatformTest, WhatAFrameWritesComesTogether) {
     EXPECT_EQ(areThere(), 2);
 }
 
+TEST_F(PlatformTest, TellsOnceThatNothingCanBeKept) {
+    std::ofstream(folder) << "a file stands where the folder should be";
+    LogLines log;
+    DataRun run(folder);
+    UserFiles::Claim();
+    EXPECT_NE(UserFiles::TakeTrouble(), "");
+    for (int i = 0; i < 2; ++i) {
+        UserFiles::ReplaceSoon("save", "1");
+        run.Frame();
+        Background::WaitUntilIdle();
+        run.Frame();
+    }
+    EXPECT_EQ(UserFiles::TakeTrouble(), "");
+    EXPECT_EQ(log.lines.size(), 3u);
+}
+
 TEST_F(PlatformTest, AFileThatCannotBeReadIsNotReplaced) {
     DataRun run(folder);
     UserFiles::Replace("save", "long");

@@ -37,7 +37,8 @@ struct ProgramTest : testing::Test {
     ProgramTest() { std::filesystem::create_directories(folder); }
     ~ProgramTest() override { std::filesystem::remove_all(folder); }
 
-    int Run(const std::string& script, std::vector<std::string> options = {}) {
+    int Run(const std::string& script, std::vector<std::string> options = {},
+            const std::string& content = TEST_FILES "/content") {
         std::string file = folder + "/script.txt";
         std::ofstream(file) << script;
         options.insert(options.begin(), {"game", "--headless", "--data", folder, "--drive", file});
@@ -51,7 +52,7 @@ struct ProgramTest : testing::Test {
                            .icon = "",
                            .opening = "",
                            .scene = "Attic",
-                           .contentFolders = {TEST_FILES "/content"},
+                           .contentFolders = {content},
                            .tours = {},
                            .prepare = [] { Live(); }});
     }
@@ -78,6 +79,8 @@ TEST_F(ProgramTest, FailuresGiveTheirStatus) {
                                              {"--now", "soon"},
                                              {"--size", "0x9"},
                                              {"--data"},
+                                             {"--scene", "Cellar"},
                                              {"--jump"}})
         EXPECT_EQ(Run("quit", options), 1) << options[0];
+    EXPECT_EQ(Run("quit", {}, folder + "/moved"), 1);
 }
