@@ -8,6 +8,8 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
+
 namespace Quillmere {
 
 ActiveEventData::ActiveEventData(std::string id, const DateTime& endDate)
@@ -45,7 +47,8 @@ void ActiveEventData::Write(SerializableActiveEventData& saved) const {
 }
 
 void ActiveEventData::StartTimer() {
-    _secondsLeft = std::max(SecondsBetween(DateTime::Now(), _endDate), 0.0);
+    DateTime now = std::max(DateTime::Now(), _startedDate); // the clock may be behind
+    _secondsLeft = std::max(SecondsBetween(now, _endDate), 0.0);
     UpdateTimerText();
     if (_secondsLeft > 0) _timer = Every(_TIME_TICK, {this, &ActiveEventData::Tick});
 }

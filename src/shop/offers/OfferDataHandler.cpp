@@ -75,7 +75,8 @@ void OfferDataHandler::TryActivateOffer() {
 
 float OfferDataHandler::GetTimerSeconds() const {
     if (!_offerGameData || _offerGameData->offerStartTime.empty()) return 0;
-    double passed = SecondsBetween(DateFromText(_offerGameData->offerStartTime), DateTime::Now());
+    double passed =
+        std::max(SecondsBetween(DateFromText(_offerGameData->offerStartTime), DateTime::Now()), 0.0);
     return std::max(0.0f,
                     static_cast<float>(_offer->_offerConfiguration._timeWorkSeconds - std::trunc(passed)));
 }
