@@ -50,7 +50,10 @@ void AudioStream::Continue(bool loop) {
     alSourceQueueBuffers(_source, 1, &buffer);
     ALint state = 0;
     alGetSourcei(_source, AL_SOURCE_STATE, &state);
-    if (state != AL_PLAYING) alSourcePlay(_source);
+    if (state == AL_PLAYING) return;
+    alSourcePlay(_source);
+    alGetSourcei(_source, AL_SOURCE_STATE, &state);
+    _isOver = state != AL_PLAYING; // the sound server has ended
 }
 
 } // namespace Engine
