@@ -17,7 +17,7 @@ std::string TextOf(const Json& json, const char* key) {
     return found != json.end() && found->is_string() ? found->get<std::string>() : "";
 }
 int ToNumber(const Json& json) {
-    constexpr double largest = 1'000'000; // so that no sum of them leaves its range
+    constexpr double largest = 100; // cells of a board in one direction
     return json.is_number() ? static_cast<int>(std::clamp(json.get<double>(), -largest, largest)) : 0;
 }
 int NumberOf(const Json& json, const char* key) {

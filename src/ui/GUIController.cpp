@@ -7,6 +7,7 @@
 #include "engine/data/Log.h"
 #include "engine/objects/Templates.h"
 #include "services/analytics/AnalyticsService.h"
+#include "shop/screens/ScreenPurchaseResult.h"
 #include "ui/PopupController.h"
 #include "ui/ScreenInterfaces.h"
 #include "ui/VeilHandover.h"
@@ -111,9 +112,12 @@ void GUIController::HidePreviousScreen(Ref<GUIScreen> screen, Action endHideActi
     endHideAction();
 }
 
+// A popup leaves what was paid for, which is still to be confirmed.
 void GUIController::HideOthers(const GUIScreen& screen) {
+    bool isPopup = dynamic_cast<const GUIPopup*>(&screen);
     for (const auto& one : std::vector(_screens))
-        if (one && typeid(*one) != typeid(screen) && one->IsShowed() && one->Host().IsSwitchedOn())
+        if (one && typeid(*one) != typeid(screen) && one->IsShowed() && one->Host().IsSwitchedOn() &&
+            !(isPopup && one.As<ScreenPurchaseResult>()))
             one->Hide();
 }
 
