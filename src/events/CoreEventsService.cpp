@@ -176,8 +176,8 @@ void CoreEventsService::CompleteActiveEventStage() {
         run->SetExpired();
         run->ResetProgressToAdd();
         run->RollBackStage();
-    } else {
-        CalculateActiveEventStageTransition();
+    } else if (_coreEventsData->CanStageBeCompleted()) { // a level that is still played keeps its items
+        run->EnableTransitionToNextStage();
     }
     DataController::Instance()->Save();
 }

@@ -165,6 +165,9 @@ TEST_F(PlayEventTest, ItemsOfLevelsAddUp) {
     EXPECT_GT(run->StageProgressToAdd(), 7);
     Service<CoreEventsService>()->TakeBackLevel();
     EXPECT_EQ(run->StageProgressToAdd(), 7);
+    Layout().ItemCollectedCount = 2; // of one that was left
+    Service<CoreEventsService>()->CompleteActiveEventStage();
+    EXPECT_EQ(run->StageProgressToAdd(), 7);
 }
 
 TEST_F(PlayEventTest, AGiftWaitsForWhoIsInTheShop) {
