@@ -53,13 +53,6 @@ int ReadEnumeration(const EnumInfo& info, const Json& json, const JsonPlace& pla
     place.Expected("a name of " + info.name, json);
 }
 
-Vector2 ReadVector(const Json& json, const JsonPlace& place) {
-    if (json.is_number()) return {json.get<float>(), json.get<float>()};
-    if (!json.is_array() || json.size() != 2 || !json[0].is_number() || !json[1].is_number())
-        place.Expected("[x, y]", json);
-    return {json[0].get<float>(), json[1].get<float>()};
-}
-
 Color ReadColor(const Json& json, const JsonPlace& place) {
     const std::string text = json.is_string() ? json.get<std::string>() : "";
     bool hex = (text.size() == 7 || text.size() == 9) && text[0] == '#' &&
@@ -115,6 +108,13 @@ void JsonPlace::Expected(std::string_view what, const Json& found) const {
     std::string text = found.dump(-1, ' ', false, Json::error_handler_t::replace);
     if (text.size() > 60) text = text.substr(0, 60) + "...";
     throw DataError(fmt::format("{}: expected {}, found {}", Text(), what, text));
+}
+
+Vector2 ReadVector(const Json& json, const JsonPlace& place) {
+    if (json.is_number()) return {json.get<float>(), json.get<float>()};
+    if (!json.is_array() || json.size() != 2 || !json[0].is_number() || !json[1].is_number())
+        place.Expected("[x, y]", json);
+    return {json[0].get<float>(), json[1].get<float>()};
 }
 
 void JsonReader::Read(const TypeInfo& type, void* object, const Json& fields) {

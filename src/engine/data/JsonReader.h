@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/data/DataError.h"
+#include "engine/data/Geometry.h"
 #include "engine/data/TypeRegistry.h"
 
 #include <nlohmann/json_fwd.hpp>
@@ -27,6 +28,8 @@ struct JsonPlace {
     std::string Text() const; // "file.json: Image.sprite[2]"
     [[noreturn]] void Expected(std::string_view what, const Json& found) const;
 };
+
+Vector2 ReadVector(const Json& json, const JsonPlace& place); // from [x, y], or one number for both
 
 // Lays a document over a live object by stored field names. All of it is checked before anything is
 // written. Records change in place; lists are replaced; fields that the document lacks stay.

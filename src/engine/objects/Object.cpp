@@ -160,6 +160,13 @@ Ref<Object> Object::Find(std::string_view path) const {
     return {};
 }
 
+Ref<Object> Object::FindBelow(std::string_view path) const {
+    if (auto found = Find(path)) return found;
+    for (const auto& child : _children)
+        if (auto found = child->FindBelow(path)) return found;
+    return {};
+}
+
 int Object::SiblingIndex() const {
     const auto& siblings = const_cast<Object*>(this)->Siblings();
     auto place = std::ranges::find(siblings, this, [](const auto& one) { return one.get(); });

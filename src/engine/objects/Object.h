@@ -43,7 +43,8 @@ public:
     // For a moment only.
     const Object& ChildAt(int index) const { return *_children[static_cast<std::size_t>(index)]; }
     Ref<Object> Child(int index) const { return _children.at(static_cast<std::size_t>(index)).get(); }
-    Ref<Object> Find(std::string_view path) const; // "Panel/Title"; absent when there is none
+    Ref<Object> Find(std::string_view path) const;      // "Panel/Title"; absent when there is none
+    Ref<Object> FindBelow(std::string_view path) const; // the same from any depth on
     int SiblingIndex() const;
     void SetSiblingIndex(int index); // beyond the last is last
     void SetAsLastSibling();

@@ -39,13 +39,6 @@ const std::map<std::string_view, Anchors> NamedAnchors = {
     {"fillHeight", {{0.5f, 0}, {0.5f, 1}}},
 };
 
-Vector2 ReadVector(const Json& json, const JsonPlace& place) {
-    if (json.is_number()) return {json.get<float>(), json.get<float>()};
-    if (json.is_array() && json.size() == 2 && json[0].is_number() && json[1].is_number())
-        return {json[0].get<float>(), json[1].get<float>()};
-    place.Expected("[x, y]", json);
-}
-
 Anchors ReadAnchors(const Json& json, const JsonPlace& place) {
     if (json.is_string()) {
         auto named = NamedAnchors.find(json.get_ref<const std::string&>());
@@ -77,11 +70,7 @@ template <class Call> void Checked(const Call& call) {
 }
 
 Ref<Object> FindNamed(Object& object, std::string_view name) {
-    if (object.Name() == name) return &object;
-    if (auto found = object.Find(name)) return found;
-    for (int i = 0; i < object.ChildCount(); ++i)
-        if (auto found = FindNamed(*object.Child(i), name)) return found;
-    return {};
+    return object.Name() == name ? &object : object.FindBelow(name);
 }
 
 bool Assign(const ValueType& type, void* value, Object& target) {

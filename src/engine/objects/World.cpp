@@ -63,17 +63,10 @@ Ref<Object> World::AddTemplate(std::unique_ptr<Object> object) {
     return templates.back().get();
 }
 
-static Ref<Object> FindNamed(const Object& parent, std::string_view name) {
-    if (auto found = parent.Find(name)) return found;
-    for (int i = 0; i < parent.ChildCount(); ++i)
-        if (auto found = FindNamed(*parent.Child(i), name)) return found;
-    return {};
-}
-
 Ref<Object> World::FindObject(std::string_view nameOrPath) {
     for (const auto& root : Roots()) {
         if (root->Name() == nameOrPath) return root.get();
-        if (auto found = FindNamed(*root, nameOrPath)) return found;
+        if (auto found = root->FindBelow(nameOrPath)) return found;
     }
     return {};
 }
