@@ -97,7 +97,8 @@ private:
         double step = bar / static_cast<double>(words.size());
         for (std::size_t i = 0; i < words.size(); ++i) {
             if (words[i] == "-") {
-                for (std::size_t k = 0; k < voice.sounding; ++k) voice.notes.rbegin()[k].length += step;
+                for (std::size_t k = voice.notes.size() - voice.sounding; k < voice.notes.size(); ++k)
+                    voice.notes[k].length += step;
                 continue;
             }
             voice.sounding = 0;
