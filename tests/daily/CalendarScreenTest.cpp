@@ -11,6 +11,8 @@
 #include "engine/ui/Slider.h"
 #include "ui/GUIController.h"
 
+#include <fmt/format.h>
+
 using namespace Quillmere;
 
 namespace {

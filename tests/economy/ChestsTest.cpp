@@ -19,6 +19,8 @@
 #include "ui/GUIController.h"
 #include "ui/tutorial/TutorialManager.h"
 
+#include <fmt/format.h>
+
 using namespace Quillmere;
 using enum RewardTypeEnum;
 

@@ -15,6 +15,8 @@
 #include "services/analytics/EventLog.h"
 #include "ui/tutorial/TutorialManager.h"
 
+#include <fmt/format.h>
+
 using namespace Quillmere;
 
 namespace {
