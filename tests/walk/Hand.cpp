@@ -1,5 +1,7 @@
 #include "walk/Hand.h"
 
+#include "engine/async/FrameLoop.h"
+#include "engine/base/App.h"
 #include "engine/render/View.h"
 #include "engine/ui/Pointer.h"
 
@@ -11,7 +13,7 @@ Vector2 Hand::Trembling(Vector2 screen) {
 
 void Hand::Frame() {
     MoveOther();
-    _game->Frame();
+    Part<FrameLoop>().Step(1.0 / _framesASecond);
 }
 
 void Hand::MoveOther() {
@@ -49,6 +51,7 @@ void Hand::Draw(const std::vector<Vector2>& way) {
 }
 
 void Hand::Pause(double from, double to) {
-    for (int frames = static_cast<int>(60 * (from + (to - from) * Pick(101) / 100)); frames > 0; --frames)
+    for (int frames = static_cast<int>(_framesASecond * (from + (to - from) * Pick(101) / 100)); frames > 0;
+         --frames)
         Frame();
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "GameRun.h"
+#include "engine/data/Geometry.h"
 
 #include <random>
 #include <vector>
@@ -11,9 +11,10 @@ class Hand {
 public:
     explicit Hand(std::mt19937& chance) : _chance(chance) {}
 
-    void Take(GameRun& game) {
-        _game = &game;
+    void Take() {
         _other.reset();
+        constexpr int rates[] = {20, 30, 30, 60}; // of phones that are old, warm, or neither
+        _framesASecond = rates[Pick(std::size(rates))];
     }
     // Where the second finger may come down.
     void Reach(std::vector<Engine::Vector2> places) { _places = std::move(places); }
@@ -32,7 +33,7 @@ private:
     Engine::Vector2 Trembling(Engine::Vector2 screen);
 
     std::mt19937& _chance;
-    GameRun* _game = nullptr;
+    int _framesASecond = 60;
     std::vector<Engine::Vector2> _places;
     std::optional<Engine::Vector2> _other; // where the second finger lies
 };

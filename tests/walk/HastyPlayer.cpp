@@ -24,7 +24,7 @@ constexpr std::size_t DeedsToTell = 60;
 
 void HastyPlayer::SitDown(GameRun& game) {
     _game = &game;
-    _hand.Take(game);
+    _hand.Take();
     _surroundings.clear();
     _changedAt = 0;
     Note("-- the game starts");

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "GameRun.h"
 #include "walk/Hand.h"
 
 #include <deque>

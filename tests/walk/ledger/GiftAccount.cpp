@@ -16,6 +16,7 @@
 #include "events/GeneralEventData.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/RenovationBalanceConfig.h"
+#include "services/analytics/EventData.h"
 #include "services/outside/AdMediation.h"
 #include "shop/OffersConfig.h"
 #include "story/MainStory.h"
@@ -29,19 +30,46 @@ using namespace Quillmere;
 static const ConfigRepository& Configs() { return RepositoryBase::ConfigRepository(); }
 static DataController& Save() { return *DataController::Instance(); }
 
+static std::string PlaceInStory() {
+    auto story = MainStory::Instance();
+    return fmt::format("{}.{}", story->currentEpisode, story->currentChapter);
+}
+
 void GiftAccount::Begin() {
     // What was paid with a task that is still to do was not saved.
     std::erase_if(_given, [now = Possessions::Now().story](const auto& one) { return one.second > now; });
     // A clock that was ahead has brought a gift of a day that comes again.
     if (DateTime::Now().ticks < _now)
         std::erase_if(_given, [](const auto& one) { return one.first.starts_with("day"); });
+    for (const auto& gift : Marked()) _given.emplace(gift.occasion, Possessions::Now().story);
     _videos = _videosPaid = 0;
     Engine::Part<AdMediation>().Noticed.Add(Callback<AdNotice, std::string>::Free(
         [this](AdNotice notice, const std::string&) { _videos += notice == AdNotice::RewardedEnded; }));
     Close();
 }
 
+// What the save has as given.
+GiftAccount::Gifts GiftAccount::Marked() {
+    Gifts gifts = OfCalendar();
+    auto run = RepositoryBase::CoreRepository().CoreEventData->ActiveEvent();
+    for (const auto& more : {BetweenTasks(), OfHouses(), run ? OfLiveEvent() : Gifts()})
+        gifts.insert(gifts.end(), more.begin(), more.end());
+    std::erase_if(gifts, [](const Gift& gift) { return !gift.box || Things::In(*gift.box).empty(); });
+    return gifts;
+}
+
+void GiftAccount::Hear(const EventData& event) {
+    _isTaskDone |= event.EventName() == Events::StoryTaskCompleted;
+}
+
 void GiftAccount::Close() {
+    std::string place = PlaceInStory();
+    if (std::exchange(_isTaskDone, false) && place != _place && !_given.contains("chapter before " + place))
+        Complain("Never paid: chapter before " + place);
+    _place = place;
+    for (const auto& gift : Marked())
+        if (_given.emplace(gift.occasion, Possessions::Now().story).second)
+            Complain("Never paid: " + gift.occasion + Things::In(*gift.box).Tell());
     auto bonus = Save().GetDailyBonusData();
     _ofDay = Configs().DailyReward->GetDailyReward(bonus->DailyBonusIndex, bonus->IsFirstDailyBonus,
                                                    bonus->IsFirstDailyBonusWeek);
@@ -69,9 +97,10 @@ GiftAccount::Gifts GiftAccount::OfCalendar() {
 
 GiftAccount::Gifts GiftAccount::BetweenTasks() {
     auto story = MainStory::Instance();
-    auto chapter =
-        Configs().Balance->GetEpisodeBalance(story->currentEpisode)->GetChapterReward(story->currentChapter);
+    auto episode = Configs().Balance->GetEpisodeBalance(story->currentEpisode);
+    auto chapter = episode ? episode->GetChapterReward(story->currentChapter) : Shared<ChapterBalance>();
     Gifts gifts;
+    if (!chapter) return gifts;
     for (int done : Save().GetGameData()->GivedStoryAdditionalRewardList)
         for (const auto& one : chapter->additionalRewards)
             if (one->taskIndex == done)
@@ -79,6 +108,14 @@ GiftAccount::Gifts GiftAccount::BetweenTasks() {
                     {fmt::format("{} of {}.{}", done, story->currentEpisode, story->currentChapter),
                      one->GetRewardBox()});
     return gifts;
+}
+
+GiftAccount::Gifts GiftAccount::OfChapter() {
+    return {{"chapter before " + PlaceInStory(), StoryRewards::OfChapter()}};
+}
+
+GiftAccount::Gifts GiftAccount::OfEpisode() {
+    return {{"episode before " + PlaceInStory(), StoryRewards::OfEpisode()}};
 }
 
 GiftAccount::Gifts GiftAccount::OfHouses() {
@@ -144,13 +181,11 @@ GiftAccount::Gifts GiftAccount::ForVideos() const {
 }
 
 GiftAccount::Gifts GiftAccount::GiftsOf(const std::string& source) const {
-    auto story = MainStory::Instance();
-    std::string place = fmt::format("before {}.{}", story->currentEpisode, story->currentChapter);
     if (source == "daily_bonus") return OfDay();
     if (source == "calendar") return OfCalendar();
     if (source == "story_task") return BetweenTasks();
-    if (source == "chapter_complete") return {{"chapter " + place, StoryRewards::OfChapter()}};
-    if (source == "episode_complete") return {{"episode " + place, StoryRewards::OfEpisode()}};
+    if (source == "chapter_complete") return OfChapter();
+    if (source == "episode_complete") return OfEpisode();
     if (source == "renovation_additional_reward" || source == "home_complete") return OfHouses();
     if (source == "rate_us") return {{"for a vote", Configs().Balance->rateUsReward->GetRewardBox()}};
     if (source == "infinity_offer") return OfChain();
@@ -166,7 +201,10 @@ bool GiftAccount::Take(const Gift& gift, const Things& things) {
     doubled.Add(promised);
     if (things != promised && things != doubled) return false;
     bool isNew = _given.emplace(gift.occasion, Possessions::Now().story).second;
-    return (isNew && things == promised) || _videosPaid++ < _videos;
+    if (isNew && things == promised) return true;
+    if (_videosPaid >= _videos) return false;
+    ++_videosPaid;
+    return true;
 }
 
 void GiftAccount::Enter(const Entry& entry) {
