@@ -197,7 +197,7 @@ void BeginRun(const CommandLine& line, const ProgramSetup& setup, bool window) {
     for (const auto& folder : setup.contentFolders)
         if (!Files::Mount(folder)) throw DataError("The game's files are missing: " + folder);
     const std::string& scene = line.scene.empty() ? setup.scene : line.scene;
-    if (Files::Find("scenes/" + scene, {".json"}).empty()) throw DataError("There is no scene " + scene);
+    if (Files::Find("scenes/" + scene, {".json"}).empty()) throw DataError("The game has no scene " + scene);
     if (line.seed) Random::Seed(*line.seed);
     Part<Device>().applicationVersion = setup.version;
     Part<Device>().bundleId = setup.bundleId;
