@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/data/RewardBox.h"
 #include "walk/ledger/Account.h"
+#include "walk/ledger/Gifts.h"
 
 // Every gift is one that the configuration has for what was reached, and comes once, but it comes. A video
 // may double it.
@@ -13,24 +13,6 @@ public:
     void Close() override;
 
 private:
-    struct Gift {
-        std::string occasion;
-        Quillmere::Shared<Quillmere::RewardBox> box;
-    };
-    using Gifts = std::vector<Gift>;
-
-    static Gifts Marked();
-    Gifts GiftsOf(const std::string& source) const;
-    Gifts OfDay() const;
-    static Gifts OfCalendar();
-    static Gifts BetweenTasks();
-    static Gifts OfChapter();
-    static Gifts OfEpisode();
-    static Gifts OfHouses();
-    static Gifts OfLiveEvent();
-    static Gifts OfChain();
-    static Gifts ForReturning();
-    Gifts ForVideos() const;
     bool Take(const Gift& gift, const Things& things);
 
     std::map<std::string, int> _given;              // by occasion, with the story's place then
