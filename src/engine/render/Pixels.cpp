@@ -2,6 +2,7 @@
 
 #include "engine/data/DataError.h"
 #include "engine/data/Files.h"
+#include "engine/render/PictureFile.h"
 
 #include <SDL.h>
 #include <zstd.h>
@@ -9,14 +10,11 @@
 #pragma comment(lib, "zstd") // links it also where only the engine's own library is named
 
 #include <algorithm>
-#include <array>
 #include <cstring>
 
 namespace Engine {
 
 namespace {
-
-constexpr std::size_t HeaderSize = 8; // width and height, as tools/MakePicture writes them
 
 template <class Change> void ChangePixels(SDL_Surface& surface, Change change) {
     for (int y = 0; y < surface.h; ++y) {
@@ -30,11 +28,6 @@ void MakeGrey(Uint8* pixel) {
         static_cast<Uint8>((pixel[0] * 54 + pixel[1] * 183 + pixel[2] * 19) >> 8);
 }
 
-void MultiplyByAlpha(Uint8* pixel) {
-    if (pixel[3] == 255) return;
-    for (int i = 0; i < 3; ++i) pixel[i] = static_cast<Uint8>((pixel[i] * pixel[3] + 127) / 255);
-}
-
 void DivideByAlpha(Uint8* pixel) {
     if (pixel[3] == 255 || pixel[3] == 0) return;
     for (int i = 0; i < 3; ++i)
@@ -43,11 +36,16 @@ void DivideByAlpha(Uint8* pixel) {
 
 Surface ReadFrom(const std::string& data, const std::string& file, Pixels::Look look) {
     Vector2 size = Pixels::SizeOf(data, file);
-    Surface read(SDL_CreateRGBSurfaceWithFormat(0, static_cast<int>(size.x), static_cast<int>(size.y), 32,
-                                                SDL_PIXELFORMAT_RGBA32),
+    auto width = static_cast<int>(size.x), height = static_cast<int>(size.y);
+    auto bytes = static_cast<std::size_t>(width) * static_cast<std::size_t>(height) * 4;
+    const char* packed = data.data() + sizeof(PictureHeader);
+    std::size_t length = data.size() - sizeof(PictureHeader);
+    if (ZSTD_getFrameContentSize(packed, length) != bytes)
+        throw DataError(file + ": its pixels do not fill the picture");
+    Surface read(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32),
                  SDL_FreeSurface);
-    auto bytes = static_cast<std::size_t>(read->pitch * read->h);
-    if (ZSTD_decompress(read->pixels, bytes, data.data() + HeaderSize, data.size() - HeaderSize) != bytes)
+    if (!read) throw DataError(file + ": " + SDL_GetError());
+    if (ZSTD_decompress(read->pixels, bytes, packed, length) != bytes)
         throw DataError(file + ": a damaged picture");
     if (look.grey) ChangePixels(*read, MakeGrey);
     if (!look.multiplied) ChangePixels(*read, DivideByAlpha);
@@ -60,11 +58,11 @@ Pixels::Pixels(std::string file, Look look)
     : _file(std::move(file)), _read(Files::Reader(_file)), _look(look) {}
 
 Vector2 Pixels::SizeOf(const std::string& data, const std::string& file) {
-    std::array<Sint32, 2> size{};
-    if (data.size() >= HeaderSize) std::memcpy(size.data(), data.data(), HeaderSize);
-    for (int side : size)
+    PictureHeader header;
+    if (data.size() >= sizeof header) std::memcpy(&header, data.data(), sizeof header);
+    for (int side : {header.width, header.height})
         if (side <= 0 || side > 16384) throw DataError(file + ": a picture of impossible size");
-    return {static_cast<float>(size[0]), static_cast<float>(size[1])};
+    return {static_cast<float>(header.width), static_cast<float>(header.height)};
 }
 
 Surface Pixels::Read(const std::string& file) { return ReadFrom(Files::Read(file), file, {false, false}); }

@@ -4,6 +4,7 @@
 #include "engine/data/Files.h"
 #include "engine/data/JsonReader.h"
 #include "engine/data/Resources.h"
+#include "engine/render/PictureFile.h"
 #include "engine/render/Pixels.h"
 
 #include <nlohmann/json.hpp>
@@ -39,7 +40,7 @@ void Sprite::AddLoader() {
         auto sprite = MakeShared<Sprite>();
         sprite->_file = Files::Find(path, {".picture"});
         if (sprite->_file.empty()) throw DataError("there is no such picture");
-        sprite->_size = Pixels::SizeOf(Files::Read(sprite->_file, 8), sprite->_file);
+        sprite->_size = Pixels::SizeOf(Files::Read(sprite->_file, sizeof(PictureHeader)), sprite->_file);
         const auto& borders = Part<Borders>().byPath;
         if (auto edges = borders.find(path); edges != borders.end()) sprite->_edges = edges->second;
         return sprite;

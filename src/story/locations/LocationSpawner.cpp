@@ -59,7 +59,9 @@ static Shared<LocationInformation> CurrentLocation() {
 
 void LocationSpawner::ReadAhead() {
     if (CurrentEpisode() <= 0) return; // at home, which the scene names
-    if (auto location = CurrentLocation()) Textures::ReadAhead(*location->locationBack->locationBackSprite);
+    auto location = CurrentLocation();
+    auto art = location ? location->locationBack : Shared<LocationItemConfig>();
+    if (art && art->locationBackSprite) Textures::ReadAhead(*art->locationBackSprite);
 }
 
 void LocationSpawner::LocationSpawn() {
