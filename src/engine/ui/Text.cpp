@@ -81,7 +81,8 @@ void Text::DrawLetters(Painter& painter, const Rect& area, Vector2 offset, const
         float baseline = top - (static_cast<float>(letter.line) + 0.5f) * _layout.LineHeight() -
                          letter.font->CapHeight() * scale / 2;
         Vector2 pen{area.min.x + offset.x + start + letter.pen.x, baseline};
-        Color ink = flat ? flat->WithAlpha(flat->a * color.a) : letter.color ? *letter.color * color : color;
+        const Color* own = flat ? flat : letter.color ? &*letter.color : nullptr;
+        Color ink = own ? own->WithAlpha(own->a * color.a) : color;
         Rect shape{pen + picture.area.min * scale, pen + picture.area.max * scale};
         if (i < letters.size()) {
             const LetterPose& pose = letters[i];
