@@ -22,6 +22,7 @@ void Slider::SetValue(float newValue) {
     newValue = std::clamp(whole ? std::round(newValue) : newValue, min, std::max(min, max));
     if (newValue == value) return;
     value = newValue;
+    ShowValue();
     changed.Raise(value);
 }
 
@@ -32,14 +33,12 @@ void Slider::MoveTo(const PointerEvent& event) {
     SetValue(min + (max - min) * std::clamp(part, 0.0f, 1.0f));
 }
 
-void Slider::OnFrame() {
+void Slider::ShowValue() {
     float part = std::clamp(Part(), 0.0f, 1.0f);
     if (fill) {
-        float shown = part; // what is begun is at least as wide as it is high: its ends are round
-        if (part > 0 && fill->Parent()) {
-            Vector2 room = fill->Parent()->Size();
-            if (room.x > room.y) shown = std::max(part, room.y / room.x);
-        }
+        Vector2 room = fill->Parent() ? fill->Parent()->Size() : Vector2{};
+        // What is begun is at least as wide as it is high: its ends are round.
+        float shown = part > 0 && room.x > room.y ? std::max(part, room.y / room.x) : part;
         fill->SetAnchors(fill->AnchorMin(), {shown, fill->AnchorMax().y});
     }
     if (handle) handle->SetAnchors({part, handle->AnchorMin().y}, {part, handle->AnchorMax().y});

@@ -25,9 +25,11 @@ public:
     void OnDrag(const PointerEvent& event) override { MoveTo(event); }
 
 protected:
-    void OnFrame() override;
+    void OnEnable() override { ShowValue(); }
+    void OnFrame() override { ShowValue(); }
 
 private:
+    void ShowValue();
     void MoveTo(const PointerEvent& event);
 };
 
