@@ -28,10 +28,10 @@ void FitView(SDL_Window* window) {
     int width = 0, height = 0;
     if (SDL_GetRendererOutputSize(Renderer::Target(), &width, &height))
         SDL_GetWindowSize(window, &width, &height);
-    int widest = height * 3 / 4; // the pictures are made for phones and tablets held upright
-    bool isWider = width > widest;
-    SDL_RenderSetLogicalSize(Renderer::Target(), isWider ? widest : 0, isWider ? height : 0);
-    View::SetPixels(isWider ? widest : width, height);
+    View::SetPixels(width, height);
+    int used = static_cast<int>(View::Pixels().x);
+    bool hasSides = used < width;
+    SDL_RenderSetLogicalSize(Renderer::Target(), hasSides ? used : 0, hasSides ? height : 0);
 }
 
 void SetIcon(SDL_Window* window, const std::string& icon) {
@@ -125,12 +125,10 @@ void Window::FollowPause() {
 }
 
 void Window::Take(const SDL_Event& event) {
-    int width = 1, height = 1;
-    SDL_GetWindowSize(_window, &width, &height);
-    // Mouse points are in window units, which dense screens divide further.
-    int inner = 0, innerHeight = 0; // beside the dark sides points come in pixels already
-    SDL_RenderGetLogicalSize(Renderer::Target(), &inner, &innerHeight);
-    if (inner) width = inner, height = innerHeight;
+    // Mouse points are in window units, which dense screens divide further; between dark sides in pixels.
+    int width = 0, height = 0;
+    SDL_RenderGetLogicalSize(Renderer::Target(), &width, &height);
+    if (!width) SDL_GetWindowSize(_window, &width, &height);
     auto toPixels = [&](float x, float y) {
         return Vector2{x / static_cast<float>(width), y / static_cast<float>(height)} * View::Pixels();
     };

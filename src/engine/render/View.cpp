@@ -7,8 +7,11 @@
 
 namespace Engine {
 
+// Pictures are made for phones and tablets held upright: in a wider window the sides stay dark.
 void View::SetPixels(int width, int height) {
-    Part<View>()._pixels = {static_cast<float>(std::max(width, 1)), static_cast<float>(std::max(height, 1))};
+    height = std::max(height, 1);
+    width = std::clamp(width, 1, std::max(height * 3 / 4, 1));
+    Part<View>()._pixels = {static_cast<float>(width), static_cast<float>(height)};
 }
 
 Vector2 View::Pixels() { return Part<View>()._pixels; }

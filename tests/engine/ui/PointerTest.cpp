@@ -260,6 +260,7 @@ TEST(View, TheSafeAreaFitsWholeInEveryWindow) {
         Vector2 visible = View::VisibleSize();
         EXPECT_GE(visible.x, 1079.9f);
         EXPECT_GE(visible.y, 2159.9f);
+        EXPECT_LE(visible.x, visible.y * 0.751f);                // what is wider has dark sides
         Vector2 corner = View::ToScreen({1080 / 216.0f / 2, 5}); // upper right one of the safe area
         EXPECT_GE(corner.y, -0.1f);
         EXPECT_LE(corner.x, static_cast<float>(width) + 0.1f);
