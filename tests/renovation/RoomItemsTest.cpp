@@ -60,7 +60,7 @@ TEST_F(RoomItemsTest, DustHidesWhatChanges) {
     std::string told;
     auto dust = Templates::Create("widgets/RoomDust", corner)->Get<RoomItemBuildEffect>();
     dust->Play(Action::Free([&told] { told += "full "; }), Action::Free([&told] { told += "end"; }));
-    game->Run(0.5); // thirteen clouds
+    game->Run(0.2); // thirteen clouds
     EXPECT_EQ(told, "");
     game->Run(0.4);
     EXPECT_EQ(told, "full ");
