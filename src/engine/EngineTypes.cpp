@@ -12,6 +12,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/Dissolving.h"
 #include "engine/ui/Dropdown.h"
 #include "engine/ui/FitToContent.h"
 #include "engine/ui/GridLayout.h"
@@ -37,6 +38,7 @@ void RegisterEngineTypes() {
         .Add<Button>()
         .Add<Canvas>()
         .Add<CanvasGroup>()
+        .Add<Dissolving>()
         .Add<Dropdown>()
         .Add<FitToContent>()
         .Add<GridLayout>()

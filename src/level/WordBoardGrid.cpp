@@ -7,6 +7,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
+#include "engine/render/Renderer.h"
 #include "engine/ui/FitToContent.h"
 #include "engine/ui/GridLayout.h"
 #include "level/SessionGameBoardInfo.h"
@@ -145,6 +146,7 @@ int WordBoardGrid::DiamondsOf(const Cells& word) {
 }
 
 void WordBoardGrid::SetStateBlackScreen(bool isActive) {
+    if (_blackScreenButton && _blackScreenButton->Host().IsSwitchedOn() != isActive) Renderer::Dissolve(0.2f);
     if (isActive)
         CreateCanvas(&Host(), Raised);
     else

@@ -16,7 +16,6 @@
 #include "economy/chests/ChestsShopScreen.h"
 #include "economy/hints/CoinsHintScreen.h"
 #include "engine/data/Log.h"
-#include "engine/render/Renderer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/outside/Store.h"
 #include "shop/screens/ShopGemsScreen.h"
@@ -284,7 +283,6 @@ void ChestViewer::GetReward() {
 
 void ChestViewer::UpdateViewAfterCollectReward() {
     Log::Info("UpdateViewAfterCollectReward");
-    Renderer::Dissolve(0.25f);
     _playButtonObject->HideTarget();
     chestRewardViewer->SetActive(false);
     chestScreen->RemoveCanvasFromTopBar();

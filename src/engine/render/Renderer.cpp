@@ -19,11 +19,11 @@ Renderer::Renderer()
     : _shown(std::make_unique<DrawList>()),
       _next(std::make_unique<DrawList>()),
       _layer(std::make_unique<Layer>()),
-      _past(std::make_unique<Layer>()) {}
+      _past(std::make_unique<Layer>()),
+      _olderPast(std::make_unique<Layer>()) {}
 
 Renderer::~Renderer() {
-    _layer->Close();
-    _past->Close();
+    for (auto* layer : {&_layer, &_past, &_olderPast}) (*layer)->Close();
     if (_target) SDL_DestroyRenderer(_target);
 }
 
@@ -43,7 +43,8 @@ void Renderer::Open(SDL_Window* window) {
 
 void Renderer::ForgetLayers() {
     auto& renderer = Part<Renderer>();
-    for (auto* layer : {&renderer._layer, &renderer._past}) *layer = std::make_unique<Layer>();
+    for (auto* layer : {&renderer._layer, &renderer._past, &renderer._olderPast})
+        *layer = std::make_unique<Layer>();
     renderer._canRepeat = false;
     renderer._dissolveEnd = -1;
 }
@@ -76,27 +77,31 @@ void Renderer::Collect(const Content& content) {
 void Renderer::DrawNext() {
     auto mode = static_cast<SDL_BlendMode>(_blendMode);
     _next->Draw(Target(), *_layer, mode);
-    if (IsDissolving())
-        _past->Put(Target(),
-                   static_cast<float>((_dissolveEnd - Clock::RealTime()) / (_dissolveEnd - _dissolveBegin)),
-                   mode);
-    _stale = IsDissolving();
+    float past = PastAlpha();
+    if (past > 0) _past->Put(Target(), past, mode);
+    _stale = past > 0;
     _drawnAt = Clock::RealTime();
     _canRepeat = true;
     std::swap(_next, _shown);
 }
 
-bool Renderer::IsDissolving() const { return Clock::RealTime() < _dissolveEnd; }
+float Renderer::PastAlpha() const {
+    double left = _dissolveEnd - Clock::RealTime();
+    return left > 0 ? static_cast<float>(left / (_dissolveEnd - _dissolveBegin)) : 0;
+}
 
 void Renderer::Dissolve(float seconds) {
     auto& self = Part<Renderer>();
-    constexpr double atOnce = 0.1; // several things may change for one step of the player
+    constexpr double justNow = 0.1;
     double now = Clock::RealTime();
-    if (!self._canRepeat || now - self._drawnAt > atOnce || now - self._dissolveBegin < atOnce) return;
-    if (!self._multiplies || !self._past->Fits(self._target)) return;
+    if (!self._canRepeat || now - self._drawnAt > justNow || now == self._dissolveBegin) return;
+    if (!self._multiplies || !self._olderPast->Fits(self._target)) return;
+    std::swap(self._past, self._olderPast);
+    auto mode = static_cast<SDL_BlendMode>(self._blendMode);
     auto [width, height] = View::Pixels();
     self._past->Begin(self._target, {{}, {width, height}});
-    self._shown->Draw(self._target, *self._layer, static_cast<SDL_BlendMode>(self._blendMode));
+    self._shown->Draw(self._target, *self._layer, mode);
+    if (float older = self.PastAlpha(); older > 0) self._olderPast->Put(self._target, older, mode);
     self._past->End(self._target);
     self._dissolveBegin = now;
     self._dissolveEnd = now + seconds;

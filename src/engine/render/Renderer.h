@@ -45,14 +45,14 @@ public:
 private:
     void Collect(const Content& content);
     void DrawNext();
-    bool IsDissolving() const;
+    float PastAlpha() const; // of what dissolves
 
     SDL_Renderer* _target = nullptr;
     int _blendMode = 0;
     bool _multiplies = true, _stale = true;
     Color _background{0.07f, 0.11f, 0.17f, 1};
     std::unique_ptr<DrawList> _shown, _next;
-    std::unique_ptr<Layer> _layer, _past;
+    std::unique_ptr<Layer> _layer, _past, _olderPast;
     double _drawnAt = -1, _dissolveBegin = -1, _dissolveEnd = -1;
     bool _canRepeat = false; // all textures of what was drawn last are still there
 };

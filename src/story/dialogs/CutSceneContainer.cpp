@@ -3,6 +3,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "engine/render/Renderer.h"
 #include "services/analytics/AnalyticsService.h"
 
 namespace Quillmere {
@@ -14,6 +15,7 @@ void CutSceneContainer::Describe(TypeBuilder& type) {
 // Active before the scene begins, as one without length ends at once.
 void CutSceneContainer::Show(const Ref<CutScene>& cutScene, Action exitAction) {
     _exitAction = std::move(exitAction);
+    Renderer::Dissolve(0.25f);
     auto scene = Object::Copy(cutScene, _container);
     _currentCutScene = scene;
     scene->Host().SetActive(true);

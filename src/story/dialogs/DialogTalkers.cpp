@@ -5,6 +5,7 @@
 #include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
+#include "engine/render/Renderer.h"
 #include "story/configs/TalkerInfoConfig.h"
 
 namespace Quillmere {
@@ -27,6 +28,7 @@ void DialogTalkers::Show(const DialogTalkerInfo& talker) {
     bool isOtherThere = talker_2->Host().IsSwitchedOn() || talkerRightSmall->Host().IsSwitchedOn();
     bool isNoraThere = talker_1->Host().IsSwitchedOn();
     SoundManager::PlayEffect(ClipType::Dialog);
+    Renderer::Dissolve(0.15f);
     if (talker.IsNoraWelk()) {
         talker_1->SetSprite(talker.talkerSprite);
         return anim->Play(isOtherThere ? "HideOther" : "ShowNora");

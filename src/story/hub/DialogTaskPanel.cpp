@@ -1,7 +1,5 @@
 #include "story/hub/DialogTaskPanel.h"
 
-#include "engine/render/Renderer.h"
-
 namespace Quillmere {
 
 void DialogTaskPanel::Describe(TypeBuilder& type) {
@@ -37,7 +35,6 @@ Ref<StoryTaskButton> DialogTaskPanel::CreateTask(const Shared<StoryLevelInfo>& t
 
 void DialogTaskPanel::Deactiave() {
     if (!IsActive()) return;
-    Renderer::Dissolve(0.25f);
     for (const auto& button : tempButtons)
         if (button) button->Destroy();
     tempButtons.clear();

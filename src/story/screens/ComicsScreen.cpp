@@ -4,7 +4,6 @@
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
-#include "engine/render/Renderer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/dialogs/LetterPace.h"
 #include "ui/GUIController.h"
@@ -45,7 +44,6 @@ void ComicsScreen::SetButtonsInteractable(bool areInteractable) {
 }
 
 void ComicsScreen::StartPage(int index) {
-    Renderer::Dissolve(0.25f);
     pages.at(static_cast<std::size_t>(_currentPageIndex))->Hide();
     _currentPageIndex = index;
     pages.at(static_cast<std::size_t>(index))->Show();

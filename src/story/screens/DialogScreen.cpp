@@ -5,7 +5,6 @@
 #include "engine/data/Log.h"
 #include "engine/objects/Templates.h"
 #include "engine/platform/Localization.h"
-#include "engine/render/Renderer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
@@ -94,10 +93,8 @@ void DialogScreen::PlayCutScene(const CutsceneNode& scene) {
     _phrase->Finish();
     auto stored = Templates::Load(scene.GetCutsceneConfig()->_cutScenePrefab);
     Action ended(this, [this, node = _activeNode] {
-        Renderer::Dissolve(0.25f);
         if (node == _activeNode) Advance();
     });
-    Renderer::Dissolve(0.25f);
     _cutSceneContainer->Show(stored->Get<CutScene>(), ended);
 }
 

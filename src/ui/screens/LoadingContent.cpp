@@ -4,6 +4,7 @@
 #include "engine/data/Log.h"
 #include "engine/objects/World.h"
 #include "engine/platform/Device.h"
+#include "engine/render/Renderer.h"
 #include "services/analytics/AnalyticsService.h"
 #include "services/dlc/CheckForDownloadDlc.h"
 #include "services/dlc/DLCBackdownloader.h"
@@ -45,6 +46,7 @@ Task<> LoadingContent::LoadScene() {
     while (_currentTime < _timeLoad) co_await NextFrame();
     _isStartSceneLoad = false;
     progressBarImage->SetValue(0.96f);
+    Renderer::Dissolve(0.25f); // into the scene that comes
     load->allow.Finish();
     co_await load->done;
     progressBarImage->SetValue(1);
