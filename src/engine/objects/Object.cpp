@@ -85,7 +85,7 @@ void Object::Destroy() {
 
 bool Object::IsDestroyed() const { return _destroyed || (_parent && _parent->IsDestroyed()); }
 
-void Object::DestroyComponent(Ref<Component> component) { Part<World>().Destroy(std::move(component)); }
+void Object::DestroyComponent(Ref<Component> component) { Part<World>().Destroy(component); }
 
 void Object::DestroyDown() {
     for (std::size_t i = 0; i < _components.size(); ++i)
