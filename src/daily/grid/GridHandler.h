@@ -78,8 +78,7 @@ public:
     void NotifyNewBoardData(Action moveAnimCompleteAction);
 
     // Nothing in the game calls these yet.
-    void ShowFirstLetter(const SelectableWordLetter& word,
-                         char16_t letter); // uncovers it after a letter hint
+    void ShowFirstLetter(const SelectableWordLetter& word, char16_t letter); // uncovers it after a hint
     void RepositionAllTiles();
     // In bonus levels the words that cross the found one go as well.
     Cells GetFlyingGridCellsInBonusLevel(const GridPositions& positions, const std::string& word,

@@ -19,8 +19,8 @@ struct Border {
 class Sprite : public Record {
 public:
     static void Describe(TypeBuilder& type);
-    static void
-    AddLoader(); // "art/icons/coin" is a picture made by the build; borders stand in "art/borders.json"
+    // "art/icons/coin" is a picture that the build has made; borders stand in "art/borders.json".
+    static void AddLoader();
 
     const std::string& File() const { return _file; }
     Vector2 Size() const { return _size; }
