@@ -5,12 +5,8 @@
 #include "core/GameSetup.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
-#include "engine/EngineTypes.h"
 #include "engine/base/App.h"
-#include "engine/data/Files.h"
 #include "engine/data/Resources.h"
-#include "engine/platform/Device.h"
-#include "engine/platform/UserFiles.h"
 #include "services/remote/RemoteConfigSettings.h"
 
 #include <fmt/format.h>
@@ -19,15 +15,11 @@
 
 using namespace Quillmere;
 
-int main(int argc, char** argv) {
+int main(int argc, char** argv) try {
     if (argc != 2) return fmt::print(stderr, "MakeRemoteValues RESOURCE\n"), 1;
     App app;
-    UserFiles::SetFolder((std::filesystem::temp_directory_path() / "remote-values").string());
-    auto game = GameSetup();
-    Part<Device>().applicationVersion = game.version;
-    for (const auto& folder : game.contentFolders) Files::Mount(folder);
-    RegisterEngineTypes();
-    game.prepare();
+    BeginRun({.data = (std::filesystem::temp_directory_path() / "remote-values").string()}, GameSetup(),
+             false);
     RepositoryBase::ConfigRepository().Initialize();
     auto settings = Resources::Load<RemoteConfigSettings>(argv[1]);
     if (!settings) return 1;
@@ -36,4 +28,7 @@ int main(int argc, char** argv) {
     fmt::print("{}\n{}\n\n{}\n{}\n", settings->_outputPackageKey, settings->_outputJson,
                RemoteConfigDataHandler::KeyOf(settings->_remoteSupportedSettings),
                settings->_remoteSupportedSettingsJson);
+} catch (const std::exception& error) {
+    fmt::print(stderr, "{}\n", error.what());
+    return 1;
 }
