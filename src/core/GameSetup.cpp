@@ -1,6 +1,7 @@
 #include "core/GameSetup.h"
 
 #include "core/GameProgram.h"
+#include "core/save/DataController.h"
 
 namespace Quillmere {
 
@@ -14,7 +15,7 @@ Engine::ProgramSetup GameSetup() {
             .scene = "FirstScene",
             .contentFolders = {CONTENT_FOLDERS},
             .tours = {{"tour.txt", {}},
-                      {"tour-calendar.txt", {{"quillmere_connect_save_data.json", "tour-calendar.json"}}}},
+                      {"tour-calendar.txt", {{DataController::_JSON_DATA_NAME, "tour-calendar.json"}}}},
             .prepare = PrepareGame};
 }
 
