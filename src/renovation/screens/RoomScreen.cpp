@@ -90,6 +90,7 @@ Task<> RoomScreen::ShowRoom() {
     _progress->Setup(Renovation::Instance()->SelectedHome()->IsComplete);
     _levelStart->UpdatePlayButton();
     TryEnableChestButton();
+    UpdatePiggyBank();
     SoundManager::Instance()->Play(ClipType::RenovationTrack, true);
     MainStory::Instance()->CleaningNewTaskListAction();
     _interstitialInfo->ResetStoryTasksInRow();
@@ -103,8 +104,11 @@ void RoomScreen::TryEnableChestButton() {
     auto data = DataController::Instance();
     _chestButton->Host().SetActive(data->ChestDataHandler().IsPlayerReceivedFirstChest() &&
                                    data->GetGameData()->CurrentLevel > 1);
-    piggyButton->Host().SetActive(
-        PiggyBankController::Instance()->IsPiggyBankOpen(data->GetGameData()->CurrentLevel));
+}
+
+void RoomScreen::UpdatePiggyBank() {
+    int level = DataController::Instance()->GetGameData()->CurrentLevel;
+    piggyButton->Host().SetActive(PiggyBankController::Instance()->IsPiggyBankOpen(level));
 }
 
 void RoomScreen::Load() {

@@ -65,6 +65,7 @@ private:
     Task<> ShowRoom();
     void Load();
     void TryEnableChestButton();
+    void UpdatePiggyBank();
 
     void OnBackButtonClicked();
     void OnInfoButtonClicked();
