@@ -7,7 +7,7 @@
 #include "core/save/DataController.h"
 #include "engine/TestRun.h"
 #include "engine/async/Background.h"
-#include "engine/data/Files.h" // for players built on this alone
+#include "engine/data/Files.h" // whoever plays may look something up
 #include "engine/objects/World.h"
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"

@@ -91,8 +91,7 @@ TEST_F(CalendarScreenTest, AWonDayFillsTheBarAndItsLevelIsNotHandedOutAgain) {
 
 TEST_F(CalendarScreenTest, AGiftThatWasMissedIsHandedOutOnce) {
     Start(R"("_monthes":[{"year":2026,"month":2,"daysPassed":[1,2,3,4,5],"rewardsCollected":[]},)"
-          R"({"year":2025,"month":12,"daysPassed":[1,2,3,4,5],"rewardsCollected":[]}])"); // which has left
-                                                                                          // the window
+          R"({"year":2025,"month":12,"daysPassed":[1,2,3,4,5],"rewardsCollected":[]}])"); // no longer shown
     EXPECT_EQ(Selected().Month(), 2);
     game->Play("until Continue 10\ntap Continue\nwait 6");
     EXPECT_EQ(Calendar()->GetMonth(2026, 2)->rewardsCollected, std::vector{0});

@@ -85,8 +85,8 @@ void Purse::Take(const Shared<RewardBox>& box) {
 void Purse::OpenChest(ChestType size) {
     if (!_habits.playsAll) return;
     for (const auto& item : ChestReward().GetReward(size)) _owned[item->Type] += item->RewardValue;
-    DataController::Instance()->ChestDataHandler().OpenedChest(
-        size); // the first ones are no matter of chance
+    // The first ones are no matter of chance.
+    DataController::Instance()->ChestDataHandler().OpenedChest(size);
 }
 
 bool Purse::Spend(RewardTypeEnum kind, int price) {

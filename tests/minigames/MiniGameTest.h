@@ -47,10 +47,8 @@ struct MiniGameTest : testing::Test {
     }
     // A finger that passes these points of the world. It rests first, and trembles the wrong way.
     void Stroke(const std::vector<Engine::Vector2>& way, bool release = true) {
-        Engine::Vector2 start = Engine::View::ToScreen(way.front()),
-                        ahead =
-                            Engine::View::ToScreen(way.size() > 1 ? way[1] : way[0] + Engine::Vector2{1, 0}) -
-                            start;
+        Engine::Vector2 next = way.size() > 1 ? way[1] : way[0] + Engine::Vector2{1, 0};
+        Engine::Vector2 start = Engine::View::ToScreen(way[0]), ahead = Engine::View::ToScreen(next) - start;
         Engine::Pointer::Press(start);
         for (int i = 0; i < 5; ++i) {
             game->Frame();
