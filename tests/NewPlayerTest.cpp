@@ -120,11 +120,13 @@ TEST_P(WholeGameTest, LeadsFromTheFirstStartToTheLastWordOfTheStory) {
     EXPECT_TRUE(DataController::Instance()->GetRenovationData()->HomesData.front()->IsComplete);
 
     // A talk after each of the next two levels, and a level after each talk.
-    for (int i = 0; i < 100 && !StoryPlayer::IsAtHub(); ++i)
+    for (int i = 0; i < 100 && !StoryPlayer::IsAtHub(); ++i) {
+        EXPECT_FALSE(FindShown("Buttons/Continue") && FindShown("TaskButton")); // one way on
         if (Screen() == "GameScreen")
             SolveLevel();
         else if (!Tap("Hub"))
             GoOn();
+    }
     EXPECT_TRUE(FindShown("TaskFace"));
     EXPECT_TRUE(FindShown("OpenMap")); // both roads are open
 

@@ -135,7 +135,8 @@ Task<> ScreenLevelCompleted::GreetPlayer() {
 Routine ScreenLevelCompleted::ActivateUI() {
     co_await Until([this] { return GUIController::Instance()->CurrentScreen() == this; });
     topBar->ShowAnimation();
-    if (_taskView->CanShow()) co_await _taskView->ShowFastTaskPanelAsync();
+    // Newcomers are led on, whatever they tap: a task would be promised and another thing come.
+    if (!_isAvailableUserFlow && _taskView->CanShow()) co_await _taskView->ShowFastTaskPanelAsync();
     ActivatePiggyBankAndCompleteButton();
     TryShowCoreEventContent();
 }
