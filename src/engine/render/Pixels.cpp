@@ -7,10 +7,10 @@
 #include <SDL.h>
 #include <zstd.h>
 
-#pragma comment(lib, "zstd") // links it also where only the engine's own library is named
-
 #include <algorithm>
 #include <cstring>
+
+#pragma comment(lib, "zstd") // whoever links the engine's library by hand need not name it
 
 namespace Engine {
 
