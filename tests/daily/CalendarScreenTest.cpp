@@ -41,7 +41,7 @@ struct CalendarScreenTest : testing::Test {
 
 } // namespace
 
-// The calendar opens later than it once did.
+// A save may come from a version in which it opened earlier.
 TEST_F(CalendarScreenTest, StaysOpenForWhoHasPlayedADay) {
     for (bool hasPlayed : {false, true}) {
         PlayerFolder player("knows-calendar");

@@ -64,18 +64,14 @@ TEST_F(DailyBonusTest, PaysOnceADayAndBoxesOnTheWay) {
 }
 
 TEST_F(DailyBonusTest, AfterAMissedDayTheWeekBeginsAnew) {
-    for (int minute : {58, 60}) {
-        PlayerFolder player("week");
-        player.Save(
-            R"("gameData":{"CurrentLevel":13},"dailyBonusData":{"DailyBonusIndex":4,"IsFirstDailyBonusWeek":true,)"
-            R"("NextDailyBonusTime":")" +
-            DateText(DateTime::Of(2026, 5, 21, 9, 59)) + "\"}");
-        now = DateTime::Of(2026, 5, 22, 9).AddSeconds(minute * 60);
-        game = std::make_unique<GameRun>(player);
-        game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20");
-        EXPECT_EQ(Data()->DailyBonusIndex, minute == 58 ? 4 : 0);
-        EXPECT_EQ(Data()->IsFirstDailyBonusWeek, minute == 58);
+    for (bool isMissed : {false, true}) {
         game.reset();
+        now = DateTime::Of(2026, 5, 22, 9, 58).AddSeconds(isMissed ? 120 : 0);
+        Start(R"("DailyBonusIndex":4,"IsFirstDailyBonusWeek":true,"NextDailyBonusTime":")" +
+              DateText(DateTime::Of(2026, 5, 21, 9, 59)) + "\"");
+        game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20");
+        EXPECT_EQ(Data()->DailyBonusIndex, isMissed ? 0 : 4);
+        EXPECT_EQ(Data()->IsFirstDailyBonusWeek, !isMissed);
     }
 }
 

@@ -32,7 +32,7 @@ std::string Things::Tell() const {
     return all.empty() ? " nothing" : all;
 }
 
-static std::string TextOf(const EventData& event, Parameters name) {
+std::string TextOf(const EventData& event, Parameters name) {
     return event.GetParameter(name) ? event.GetString(name) : "";
 }
 

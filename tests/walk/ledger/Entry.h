@@ -9,6 +9,7 @@ namespace Quillmere {
 class EventData;
 class RewardBox;
 class RewardItemInfo;
+enum class Parameters : int;
 } // namespace Quillmere
 
 // Coins, diamonds, tickets and boosters by their kind; below 0 when they were taken.
@@ -32,3 +33,5 @@ struct Entry {
     }
     std::string Tell() const;
 };
+
+std::string TextOf(const Quillmere::EventData& event, Quillmere::Parameters name); // empty without it

@@ -21,10 +21,6 @@ using namespace Quillmere;
 static int Level() { return DataController::Instance()->GetGameData()->CurrentLevel; }
 static LanguageTypeEnum Language() { return GameManager::Instance()->CurrentLanguageType; }
 
-static std::string TextOf(const EventData& event, Parameters name) {
-    return event.GetParameter(name) ? event.GetString(name) : "";
-}
-
 void LevelAccount::Enter(const Entry& entry) {
     int count = entry.things.begin()->second;
     auto& words = _words[{Level(), Language()}];
