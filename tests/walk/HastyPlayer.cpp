@@ -80,8 +80,15 @@ void HastyPlayer::LookAround() {
     Note("-- " + seen.substr(0, 300));
 }
 
+static bool IsMiniGame() {
+    auto manager = Quillmere::GameManager::Instance();
+    return manager && manager->GetMiniGameController()->IsActiveGame;
+}
+
 void HastyPlayer::Act() {
     LookAround();
+    if (IsMiniGame() && StuckFor() < 2 * Patience && Pick(20)) // he tries before he gives up
+        std::erase_if(_things, [](const Thing& thing) { return thing.path.ends_with("/Skip"); });
     try {
         if (StuckFor() > Patience && Pick(3))
             TryNext();
@@ -97,8 +104,7 @@ void HastyPlayer::Act() {
 }
 
 void HastyPlayer::TouchSomething() {
-    auto manager = Quillmere::GameManager::Instance();
-    if (manager && manager->GetMiniGameController()->IsActiveGame && Pick(4))
+    if (IsMiniGame() && Pick(4))
         PlayMiniGame();
     else if (!_things.empty() && Pick(10))
         Tap(Pick(2) ? OneOf(_things) : WhatLeadsOn());
@@ -205,10 +211,8 @@ bool HastyPlayer::ConfirmTask() {
     return true;
 }
 
-// Pieces go into a frame, lines are followed from thing to thing, and signs are circled.
+// Pieces go into a frame, lines are followed from thing to thing, signs are circled, dust is rubbed off.
 void HastyPlayer::PlayMiniGame() {
-    if (Pick(20) == 0)
-        if (auto skip = FindShown("Skip")) return _game->Play("tap Skip");
     std::vector<Vector2> way;
     for (const char* name :
          {"From", "To", "Knot1", "Knot2", "Knot3", "Knot4", "Pin1", "Pin2", "Pin3", "Pin4", "Pin5"})
@@ -223,10 +227,18 @@ void HastyPlayer::PlayMiniGame() {
         }
         return Stroke("circle the zone", way);
     }
+    if (auto layer = FindShown("Layer"); layer && Pick(2)) {
+        way.clear();
+        for (float y = -1.5f; y <= 1.5f; y += 0.5f)
+            for (float x : {-1.6f, 1.6f}) way.push_back(layer->WorldPosition() + Vector2{x, y});
+        return Stroke("rub", way);
+    }
     if (_things.empty()) return;
     const Thing& thing = OneOf(_things);
     if (auto frame = FindShown("Frame"); frame && Pick(4))
         return Stroke("place " + thing.path, {View::ToWorld(thing.screen), frame->WorldPosition()});
-    if (Pick(2)) return Drag();
+    Vector2 place = View::ToWorld(thing.screen);
+    if (Pick(3) == 0) return Stroke("raise " + thing.path, {place, place + Vector2{0.3f, 1.2f}});
+    if (Pick(4) == 0) return Drag();
     Tap(thing);
 }

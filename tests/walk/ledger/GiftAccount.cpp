@@ -57,6 +57,14 @@ bool GiftAccount::Take(const Gift& gift, const Things& things) {
     return true;
 }
 
+// It may give the first thing of a box again.
+bool GiftAccount::TakeForVideo(const Things& things) {
+    if (_videosPaid >= _videos || things.size() != 1 || !_latest.contains(things.begin()->first))
+        return false;
+    ++_videosPaid;
+    return _latest[things.begin()->first] == things.begin()->second;
+}
+
 void GiftAccount::Enter(const Entry& entry) {
     // Levels, trades and lessons have rules of their own.
     constexpr const char* others[] = {"level",
@@ -72,6 +80,8 @@ void GiftAccount::Enter(const Entry& entry) {
                                       "renovation_level_aborting",
                                       "tutorial"};
     if (entry.type != "earned" || std::ranges::find(others, entry.source) != std::end(others)) return;
+    if (entry.more == "ads" && TakeForVideo(entry.things)) return;
+    _latest = entry.things;
     Gifts gifts = GiftsOf(entry.source);
     if (entry.source == "daily_bonus")
         gifts.push_back(

@@ -14,9 +14,11 @@ public:
 
 private:
     bool Take(const Gift& gift, const Things& things);
+    bool TakeForVideo(const Things& things);
 
     std::map<std::string, int> _given;              // by occasion, with the story's place then
     Quillmere::Shared<Quillmere::RewardBox> _ofDay; // when it is claimed next
+    Things _latest;                                 // gift
     int _videos = 0, _videosPaid = 0;               // watched
     std::int64_t _now = 0;
     std::string _place; // in the story
