@@ -8,7 +8,7 @@
 using namespace Engine;
 
 // A download may break off, and a file may hold more or less than its beginning says.
-TEST(PixelsTest, ADamagedPictureIsRefused) {
+TEST(Pixels, ADamagedPictureIsRefused) {
     TestRun run;
     for (const auto& folder : Quillmere::GameSetup().contentFolders) Files::Mount(folder);
     const std::string whole = Files::Read("art/icons/check.picture");
