@@ -34,7 +34,7 @@ TEST(PiggyBank, AddsAPartOfTheLevelsCoinsAndSellsWhatItHolds) {
     Game().CurrentLevel = 17;
     auto& words = GameManager::Instance()->GameController()->CurrentWordsCount;
     for (auto [coins, added] : {std::pair(70, 3), {140, 7}, {20, 1}, {0, 1}}) {
-        RepositoryBase::ConfigRepository().Balance->RewardInfo->GetLevelReward(17)->wordRewardValue = 10;
+        RepositoryBase::ConfigRepository().Balance->RewardInfo->WordGetRewardMoney = 10;
         words = coins / 10;
         EXPECT_EQ(bank->LevelFill(720), added) << coins;
     }
