@@ -133,7 +133,8 @@ void Renderer::Draw(const Content& content) {
 
 void Renderer::SaveShot(const std::string& file) {
     int width = 0, height = 0;
-    SDL_GetRendererOutputSize(Target(), &width, &height);
+    SDL_RenderGetLogicalSize(Target(), &width, &height); // between dark sides
+    if (!width) SDL_GetRendererOutputSize(Target(), &width, &height);
     std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> shot(
         SDL_CreateRGBSurfaceWithFormat(0, width, height, 24, SDL_PIXELFORMAT_RGB24), SDL_FreeSurface);
     if (!shot || SDL_RenderReadPixels(Target(), nullptr, SDL_PIXELFORMAT_RGB24, shot->pixels, shot->pitch) ||

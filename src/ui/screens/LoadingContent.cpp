@@ -46,7 +46,7 @@ Task<> LoadingContent::LoadScene() {
     while (_currentTime < _timeLoad) co_await NextFrame();
     _isStartSceneLoad = false;
     progressBarImage->SetValue(0.96f);
-    Renderer::Dissolve(0.25f); // into the scene that comes
+    Renderer::Dissolve(0.12f); // into the scene that comes, which has much to do soon
     load->allow.Finish();
     co_await load->done;
     progressBarImage->SetValue(1);
