@@ -193,6 +193,10 @@ void HastyPlayer::TryNext() {
 }
 
 bool HastyPlayer::SwipeAny() {
+    bool isCovered = std::ranges::none_of(_things, [](const Thing& thing) {
+        return thing.path.ends_with("/Wheel") || thing.path.ends_with("/LetterGrid");
+    });
+    if (isCovered && Pick(8)) return false;
     auto words = WordsToSwipe();
     if (!words.empty()) Swipe(OneOf(words));
     return !words.empty();
