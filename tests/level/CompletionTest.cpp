@@ -182,10 +182,8 @@ TEST_F(CompletionTest, TheHighestScoreOpensItsGiftOnce) {
 
 TEST_F(CompletionTest, LeadsStraightIntoATaskThatCanBePaid) {
     game->EnterLevel();
-    auto& isStoryPlayer = DataController::Instance()->getUserData()->oldUser;
-    Game().CurrentTickets = 100;
-    isStoryPlayer = false;
-    Solve();
+    DataController::Instance()->getUserData()->oldUser = false;
+    Solve(); // which brings the ticket that the task costs
     game->Play("until TaskButton 10\nwait 1\ntap TaskButton\nuntil RoomScreen 10\nwait 3");
     game->PassTutorials();
     game->Play("tap Panels/Diamonds\nwait 2\ntap Panels/Money\nwait 2\ntap PlayLevel\nuntil Wheel 10");
