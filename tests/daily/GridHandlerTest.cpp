@@ -143,6 +143,8 @@ TEST_F(GridHandlerTest, LaysOutANewBoardWithTheTilesThatAreThere) {
     Lay({".E.", "TEA"});
     auto tile = grid->GetLetterCell(0, 0);
     tile->ShowHint(true);
+    grid->OnPointerDown(At(0, 0));
+    grid->OnDrag(At(0, 1)); // a cell that will be empty
     save->boardData = BoardOf({"E", "A", "E", "T"});
     int done = 0;
     grid->NotifyNewBoardData(Action::Free([&] { ++done; }));
@@ -150,6 +152,7 @@ TEST_F(GridHandlerTest, LaysOutANewBoardWithTheTilesThatAreThere) {
     EXPECT_EQ(done, 0);
     Settle();
     EXPECT_EQ(done, 1);
+    grid->OnPointerUp(At(0, 0));
     EXPECT_EQ(Shown(), (Rows{"E", "A", "E", "T"}));
     EXPECT_EQ(grid->GetLetterCell(0, 0), tile);
     EXPECT_TRUE(tile->IsHintDisplayed());

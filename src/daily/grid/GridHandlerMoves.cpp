@@ -147,13 +147,13 @@ Routine GridHandler::LayOutNewBoard(Action moveAnimCompleteAction) {
 
 // The new board has the letters of the old one, so that every tile finds a place.
 void GridHandler::ShuffleBoard() {
+    ForgetRun(); // a finger may be on its way over cells that will be empty
     GrowGrid();
     FitTiles(Host().Size(), false);
     auto tiles = TakeTiles();
     for (int row = 0; row < Rows(); ++row)
         for (int col = 0; col < Cols(); ++col)
             if (auto tile = TakeFor({row, col}, tiles)) Glide(*CellAt({row, col}), tile);
-    DeselectTiles();
 }
 
 std::vector<Ref<GridLetterTile>> GridHandler::TakeTiles() {
