@@ -9,12 +9,11 @@
 #include "engine/ui/Graphic.h"
 #include "engine/ui/Pointer.h"
 #include "minigames/MiniGameController.h"
+#include "walk/MiniGameWays.h"
 #include "walk/WordsToSwipe.h"
 
 #include <fmt/format.h>
 
-#include <cmath>
-#include <numbers>
 #include <set>
 
 using namespace Engine;
@@ -215,28 +214,10 @@ bool HastyPlayer::ConfirmTask() {
     return true;
 }
 
-// Pieces go into a frame, lines are followed from thing to thing, signs are circled, dust is rubbed off.
+// What asks for no way of its own is put into a frame, raised, dragged or tapped.
 void HastyPlayer::PlayMiniGame() {
-    std::vector<Vector2> way;
-    for (const char* name :
-         {"From", "To", "Knot1", "Knot2", "Knot3", "Knot4", "Pin1", "Pin2", "Pin3", "Pin4", "Pin5"})
-        if (auto thing = FindShown(name)) way.push_back(thing->WorldPosition());
-    if (way.size() > 1 && Pick(2)) return Stroke("follow the line", way);
-
-    if (auto zone = FindShown("Zone"); zone && Pick(2)) {
-        way.clear();
-        for (int i = 0; i <= 24; ++i) {
-            float angle = 2 * std::numbers::pi_v<float> * static_cast<float>(i) / 24;
-            way.push_back(zone->WorldPosition() + Vector2{std::cos(angle), std::sin(angle)} * 1.7f);
-        }
-        return Stroke("circle the zone", way);
-    }
-    if (auto layer = FindShown("Layer"); layer && Pick(2)) {
-        way.clear();
-        for (float y = -1.5f; y <= 1.5f; y += 0.5f)
-            for (float x : {-1.6f, 1.6f}) way.push_back(layer->WorldPosition() + Vector2{x, y});
-        return Stroke("rub", way);
-    }
+    for (const auto& way : MiniGameWays())
+        if (Pick(2)) return Stroke(way.deed, way.points);
     if (_things.empty()) return;
     const Thing& thing = OneOf(_things);
     if (auto frame = FindShown("Frame"); frame && Pick(4))
