@@ -86,7 +86,7 @@ static bool IsMiniGame() {
 
 void HastyPlayer::Act() {
     LookAround();
-    if (IsMiniGame() && StuckFor() < 2 * Patience && Pick(20)) // he tries before he gives up
+    if (IsMiniGame() && StuckFor() < Patience && Pick(20)) // he tries before he gives up
         std::erase_if(_things, [](const Thing& thing) { return thing.path.ends_with("/Skip"); });
     try {
         if (StuckFor() > Patience && Pick(3))
