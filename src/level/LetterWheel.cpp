@@ -112,8 +112,8 @@ Routine LetterWheel::AnimateScramble(std::vector<Vector2> positions) {
     for (std::size_t i = 0; i < letterUIs.size(); ++i) {
         Ref<Object> tile = &letterUIs[i]->Host();
         UIAnimation::DestroyAllAnimations(tile);
-        for (auto move : {UIAnimation::PositionX(tile, positions[i].x, moveTime),
-                          UIAnimation::PositionY(tile, positions[i].y, moveTime)}) {
+        for (const auto& move : {UIAnimation::PositionX(tile, positions[i].x, moveTime),
+                                 UIAnimation::PositionY(tile, positions[i].y, moveTime)}) {
             move->style = UIAnimationStyle::EaseOut;
             move->Play();
         }

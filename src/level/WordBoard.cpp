@@ -36,7 +36,7 @@ void WordBoard::SetWordBoardState(WordBoardCell& cell, State state, SelectedType
 void WordBoard::AnimateCell(WordBoardCell& cell, float delay) {
     Color color = cell.letterText->color;
     Ref<Object> letter = &cell.letterText->Host();
-    for (auto one :
+    for (const auto& one :
          {UIAnimation::Color(cell.letterText, color.WithAlpha(0), color.WithAlpha(1), animationDuration),
           UIAnimation::ScaleX(letter, 0, 1, animationDuration),
           UIAnimation::ScaleY(letter, 0, 1, animationDuration)}) {

@@ -11,7 +11,8 @@
 // A hasty player's days with the game: plays for a while, closes it, comes back at once or days later.
 class Walk {
 public:
-    static constexpr double LongestStop = 30; // seconds on a screen that nothing changes
+    // Seconds on a screen that nothing changes: enough to try the forty things of the fullest one in turn.
+    static constexpr double LongestStop = 90;
 
     Walk(std::string playerFolder, unsigned seed)
         : _folder(std::move(playerFolder)), _seed(seed), _player(seed) {}

@@ -18,7 +18,7 @@ namespace {
 
 template <class Change> void ChangePixels(SDL_Surface& surface, Change change) {
     for (int y = 0; y < surface.h; ++y) {
-        auto* pixel = static_cast<Uint8*>(surface.pixels) + static_cast<std::ptrdiff_t>(y) * surface.pitch;
+        auto* pixel = static_cast<Uint8*>(surface.pixels) + y * surface.pitch;
         for (int x = 0; x < surface.w; ++x, pixel += 4) change(pixel);
     }
 }

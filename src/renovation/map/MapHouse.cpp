@@ -135,7 +135,7 @@ std::string MapHouse::GetBubbleHintText() const {
 
 void MapHouse::SetVisibleForTutorial(bool isTutorial) {
     if (std::exchange(_isVisibleForTutorial, isTutorial) == isTutorial) return;
-    for (Ref<Object> lifted : {Ref<Object>(&Host()), Ref<Object>(&_housePin->Host())})
+    for (const auto& lifted : {Ref<Object>(&Host()), Ref<Object>(&_housePin->Host())})
         if (isTutorial)
             CreateCanvas(lifted, 6);
         else
