@@ -3,6 +3,7 @@
 #include "core/data/RewardBox.h"
 #include "core/data/RewardItemInfo.h"
 #include "economy/QMEnumConvertor.h"
+#include "engine/async/Clock.h"
 #include "services/analytics/EventData.h"
 
 #include <fmt/format.h>
@@ -42,7 +43,8 @@ Entry Entry::Of(const EventData& event) {
     Entry entry{TextOf(event, Parameters::Type),
                 TextOf(event, Parameters::Source),
                 TextOf(event, Parameters::AdditionInfo),
-                {}};
+                {},
+                Engine::Clock::RealTime()};
     using enum RewardTypeEnum;
     for (auto type : {Money, Diamond, Tickets, BoosterLamp, BoosterHammer, BoosterFirework}) {
         auto booster = QMEnumConvertor::RewardTypeToBoosterType(type);

@@ -25,11 +25,12 @@ struct Things : std::map<Quillmere::RewardTypeEnum, int> {
 struct Entry {
     std::string type, source, more; // as analytics names them
     Things things;
+    double time = 0; // seconds of the run
 
     static Entry Of(const Quillmere::EventData& event); // without things when it tells of something else
     // One package tells of its boosters and of its currencies.
     bool BelongsTo(const Entry& other) const {
-        return type == other.type && source == other.source && more == other.more;
+        return time == other.time && type == other.type && source == other.source && more == other.more;
     }
     std::string Tell() const;
 };

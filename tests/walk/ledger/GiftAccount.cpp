@@ -86,6 +86,7 @@ void GiftAccount::Enter(const Entry& entry) {
     if (entry.source == "daily_bonus")
         gifts.push_back(
             {"day before " + DataController::Instance()->GetDailyBonusData()->NextDailyBonusTime, _ofDay});
+    std::ranges::reverse(gifts); // an earlier one with the same box comes again only for a video
     if (std::ranges::none_of(gifts, [&](const Gift& gift) { return Take(gift, entry.things); }))
         Complain("Nothing promises that now: " + entry.Tell());
 }

@@ -23,6 +23,8 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
+
 using namespace Quillmere;
 
 static const ConfigRepository& Configs() { return RepositoryBase::ConfigRepository(); }
@@ -99,14 +101,17 @@ static Gifts OfLiveEvent() {
 static Gifts OfChain() {
     const auto& chain = Configs().Offers->_infinityOffer->turn;
     auto offers = Save().GetOffersData();
-    int taken = offers->infinityOfferIndex;
-    const auto& pack = *chain[static_cast<std::size_t>(taken - 1) % chain.size()]; // which begins anew
     Gifts gifts;
-    for (bool isPayer : {false, true})
-        gifts.push_back(
-            {fmt::format("{} of chain {} until {}", taken, offers->currentIterationIndex,
-                         offers->timeToLockOffer),
-             MakeShared<RewardBox>(*pack.GetPurchaseInfo(isPayer)._purchaseInfo->purchaseReward)});
+    // The last one, and the one before: who taps twice may have taken both by now.
+    for (int taken = offers->infinityOfferIndex; taken > std::max(offers->infinityOfferIndex - 2, 0); --taken)
+        for (bool isPayer : {false, true}) {
+            const auto& pack =
+                *chain[static_cast<std::size_t>(taken - 1) % chain.size()]; // which begins anew
+            gifts.push_back(
+                {fmt::format("{} of chain {} until {}", taken, offers->currentIterationIndex,
+                             offers->timeToLockOffer),
+                 MakeShared<RewardBox>(*pack.GetPurchaseInfo(isPayer)._purchaseInfo->purchaseReward)});
+        }
     return gifts;
 }
 
