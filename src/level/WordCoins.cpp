@@ -8,13 +8,13 @@
 
 namespace Quillmere {
 
-Task<> FlyWordCoins(Ref<TopBar> topBar, Ref<Object> word, Ref<Object> counterEnd, int count, int icons) {
+Task<> FlyWordCoins(TopBar& topBar, Ref<Object> word, Ref<Object> counterEnd, int count, int icons) {
     SoundManager::PlayEffect(ClipType::AppearanceCoinInLevel);
     Completion<> landed;
     CounterFlight flight;
     flight.material = TypeMaterialReward::COINS;
     flight.endMovingPos = counterEnd;
-    flight.endFlyPos = topBar->GetCurrencyTransform(RewardTypeEnum::Money);
+    flight.endFlyPos = topBar.GetCurrencyTransform(RewardTypeEnum::Money);
     flight.value = count;
     flight.flyCount = icons;
     flight.endFlyAction = Action::Free([landed] { landed.Finish(); });

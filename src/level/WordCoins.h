@@ -7,6 +7,6 @@
 namespace Quillmere {
 
 // The coins of a found word, which are the player's already, fly to the display, which then learns of them.
-Task<> FlyWordCoins(Ref<TopBar> topBar, Ref<Object> word, Ref<Object> counterEnd, int count, int icons);
+Task<> FlyWordCoins(TopBar& topBar, Ref<Object> word, Ref<Object> counterEnd, int count, int icons);
 
 } // namespace Quillmere

@@ -82,7 +82,7 @@ void DailyGameScreen::ShowBoard(bool isShown) {
 Task<> DailyGameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object>, int rewardValue) {
     Service<CurrencyService>()->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, rewardValue,
                                                                     EarnedSource::DailyLevel);
-    return FlyWordCoins(topBar, startPosition, _endMoveMoney, rewardValue, 5);
+    return FlyWordCoins(*topBar, startPosition, _endMoveMoney, rewardValue, 5);
 }
 
 // The first two levels teach each time they are opened, until they are won.

@@ -120,7 +120,7 @@ void GameScreen::PlaceMoneyEnd(const Object& start, const Object& end) {
 
 Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPosition, int rewardValue) {
     if (endPosition) PlaceMoneyEnd(*startPosition, *endPosition);
-    return FlyWordCoins(topBar, startPosition, _endMoveMoney, rewardValue, 1);
+    return FlyWordCoins(*topBar, startPosition, _endMoveMoney, rewardValue, 1);
 }
 
 bool GameScreen::TryShowTutorials() {
