@@ -37,6 +37,14 @@ public:
                        const std::string& additionInfo = {});
     bool SpentCurrency(RewardTypeEnum type, int count, const std::string& source, int amount = 1,
                        const std::string& additionInfo = {});
+    // The same while rewards may be on their way to the display, which hears of this payment alone.
+    template <class Source>
+    bool SpentApart(RewardTypeEnum type, int count, const Source& source, int amount = 1,
+                    const std::string& additionInfo = {}) {
+        bool isPaid = WithoutNotifications().SpentCurrency(type, count, source, amount, additionInfo);
+        if (isPaid) NotifyArrived(type, -count);
+        return isPaid;
+    }
     bool CanPayLevel() const; // the energy that starting one costs
     bool PayLevel();
     void EarnCurrency(RewardTypeEnum type, int count, EarnedSource source,

@@ -6,6 +6,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
 #include "level/BoardHints.h"
 #include "level/BoosterPackage.h"
 #include "level/BoosterService.h"
@@ -84,6 +85,17 @@ TEST(Boosters, AHammerOpensItsCellForGood) {
     game.EnterLevel();
     EXPECT_EQ(Hidden(), hidden - 1);
     EXPECT_EQ(Service<BoosterService>()->GetBoosterCount(BoosterType::Hammer), hammers - 1);
+}
+
+TEST(Boosters, ThatAreBoughtLeaveTheCoinsOfAWordTheirWay) {
+    PlayerFolder folder;
+    folder.StandAtLevel(12);
+    GameRun game(folder);
+    game.EnterLevel();
+    DataController::Instance()->GetGameData()->CurrentDiamond = 1000;
+    game.Play(
+        "swipe TRAIN\nwait 0.5\ntap FireworksSlot\nuntil BuyBoosterScreen 3\nwait 0.6\ntap Buy\nwait 3");
+    EXPECT_EQ(FindShown("Panels/Money")->GetDown<Text>()->text, "1");
 }
 
 TEST(Boosters, AreNotSpentForNothingAndEndWithTheLevel) {

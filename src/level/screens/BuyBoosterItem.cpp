@@ -73,7 +73,7 @@ void BuyBoosterItem::BuyBooster() {
 }
 
 void BuyBoosterItem::BuyForDiamonds() {
-    if (!_currencyService->WithoutSave().SpentCurrency(
+    if (!_currencyService->WithoutSave().SpentApart(
             RewardTypeEnum::Diamond, _boosterCost, SpentSource::Booster, _boosterCount, NameOf(_boosterType)))
         return _failBuyAction();
     SoundManager::PlayEffect(ClipType::GemsSpend);

@@ -138,7 +138,7 @@ void ComboRestoreOffer::OnComboRestoreButtonClicked() {
                (_gameFeature->_useAdsIfCurrencyNotEnough && Device::IsOnline() &&
                 !currency->CanSpentCurrency(kind, cost))) {
         RestoreForVideo();
-    } else if (currency->SpentCurrency(kind, cost, SpentSource::Level)) {
+    } else if (currency->SpentApart(kind, cost, SpentSource::Level)) {
         Restore();
     } else if (kind == RewardTypeEnum::Money) {
         GUIController::Instance()->ShowScreen<CoinsHintScreen>(false, {}, false, true);

@@ -232,9 +232,8 @@ void ShopGemsScreen::BuyProductForGems(Shared<ShopItem::View> item, Ref<Object> 
     if (!CanUseButton() || !_currencyService->CanSpentCurrency(RewardTypeEnum::Diamond, item->priceGems))
         return;
     SetCanUseButton(false);
-    _currencyService->WithoutSave().WithoutNotifications().SpentCurrency(
-        RewardTypeEnum::Diamond, item->priceGems, ScreenName, item->valueCoins, item->productIdentificator);
-    _currencyService->NotifyArrived(RewardTypeEnum::Diamond, -item->priceGems);
+    _currencyService->WithoutSave().SpentApart(RewardTypeEnum::Diamond, item->priceGems, ScreenName,
+                                               item->valueCoins, item->productIdentificator);
     _currencyService->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, item->valueCoins,
                                                           EarnedSource::DimondsShop);
     CounterFlight flight;
