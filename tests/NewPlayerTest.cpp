@@ -146,7 +146,7 @@ TEST_F(NewPlayerTest, LearnsAtTheHubWhatTicketsAreFor) {
     DataController::Instance()->GetGameData()->CurrentTickets = 1;
     game.EnterHub();
     EXPECT_TRUE(FindShown("CityStep"));
-    game.Play("tap LakeHousePin/PinFace\nuntil RoomScreen 5\nwait 1.5");
+    game.Play("tap LakeHousePin/PinFace/HouseBelow\nuntil RoomScreen 5\nwait 1.5");
     Furnish();
     EXPECT_EQ(Tickets(), 0);
 }
