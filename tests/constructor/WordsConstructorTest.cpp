@@ -30,7 +30,7 @@ TEST(WordsConstructor, LaysALevelOutAnewAndExportsIt) {
     game.Play("until Number 5\ntap Number\nwrite 0x7\ntap Go\ntap EditorTab\nwait 0.2\ntap Save\nwait 0.2");
     EXPECT_FALSE(std::filesystem::exists(file)) << "nothing new to export yet";
 
-    game.Play("tap Bonus\ntap Generate");
+    game.Play("tap Bonus\ntap Coins\ntap Generate");
     auto board = World::Find<WordsBoardConstructor>();
     auto before = std::filesystem::file_time_type::clock::now();
     while (!std::filesystem::exists(file) &&
@@ -42,6 +42,7 @@ TEST(WordsConstructor, LaysALevelOutAnewAndExportsIt) {
     EXPECT_EQ(level.letters, "NEST");
     ASSERT_EQ(level.wordsInLevel.size(), 5u);
     EXPECT_EQ(level.wordsInLevel[0], u"NET") << "the marked word comes first";
+    EXPECT_EQ(std::ranges::count(level.wordIsStarred, true), 1);
     EXPECT_FALSE(level.board->boardWords[0].isVertical);
     auto cells = board->Host().GetAllDown<WordBoardCell>(false);
     EXPECT_EQ(cells.size(), 3u + 14 - 3) << "four words cross, one stands apart";

@@ -37,6 +37,9 @@ TEST_F(SoundTest, OneTrackOfMusicPlaysAtATime) {
     EXPECT_EQ(sounds->PlayingCount(), 1);
     sounds->Play(ClipType::InGameTrack, true);
     EXPECT_EQ(sounds->PlayingCount(), 1);
+    sounds->StopAllSounds();
+    sounds->Play(ClipType::InGameTrack, true); // again after silence
+    EXPECT_EQ(sounds->PlayingCount(), 1);
     sounds->PlayStandartMusic();
     EXPECT_NE(sounds->ActualMusicClip(), ClipType::InGameTrack);
     EXPECT_EQ(sounds->PlayingCount(), 1);

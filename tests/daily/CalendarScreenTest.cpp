@@ -90,13 +90,13 @@ TEST_F(CalendarScreenTest, AWonDayFillsTheBarAndItsLevelIsNotHandedOutAgain) {
 }
 
 TEST_F(CalendarScreenTest, AGiftThatWasMissedIsHandedOutOnce) {
-    Start(R"("_monthes":[{"year":2026,"month":2,"daysPassed":[1,2,3,4,5],"rewardsCollected":[]},)"
+    Start(R"("_monthes":[{"year":2026,"month":1,"daysPassed":[1,2,3,4,5],"rewardsCollected":[]},)"
           R"({"year":2025,"month":12,"daysPassed":[1,2,3,4,5],"rewardsCollected":[]}])"); // no longer shown
-    EXPECT_EQ(Selected().Month(), 2);
+    EXPECT_EQ(Selected().Month(), 1);
     game->Play("until Continue 10\ntap Continue\nwait 6");
-    EXPECT_EQ(Calendar()->GetMonth(2026, 2)->rewardsCollected, std::vector{0});
+    EXPECT_EQ(Calendar()->GetMonth(2026, 1)->rewardsCollected, std::vector{0});
     EXPECT_TRUE(GUIController::Instance()->FoundScreen<CalendarScreen>()->CanUseButton());
     game->Play("tap Close\nwait 1\ntap Calendar\nwait 2");
     EXPECT_EQ(Selected().Month(), 3);
-    EXPECT_EQ(Calendar()->GetMonth(2026, 2)->rewardsCollected.size(), 1u);
+    EXPECT_EQ(Calendar()->GetMonth(2026, 1)->rewardsCollected.size(), 1u);
 }

@@ -41,6 +41,7 @@ using Told = std::vector<std::pair<RewardTypeEnum, int>>;
 
 TEST_F(CurrencyTest, PaysOnlyWhatIsThere) {
     EXPECT_FALSE(currency->SpentCurrency(Money, 201, SpentSource::Shop));
+    EXPECT_FALSE(currency->WithoutNotifications().SpentCurrency(Money, 201, SpentSource::Shop));
     EXPECT_TRUE(told.empty() && events.empty());
     EXPECT_TRUE(currency->SpentCurrency(Money, 200, SpentSource::Shop));
     EXPECT_EQ(told, (Told{{Money, 0}}));

@@ -90,10 +90,10 @@ TEST_F(RewardScreensTest, EnergyHasItsPlaceInTheBarAndCountsWhenItLands) {
 
 TEST_F(RewardScreensTest, AVideoMultipliesTheBoxOrAddsToIt) {
     auto settings = RepositoryBase::ConfigRepository().AdsReward->_rewardVideoSettings;
-    ReadJson(
-        R"({"_pointSettings":[{"_entryPoints":["Score"],"_use":true,"_useMultiplier":true,"_multiplierNumber":3},
+    ReadJson(R"({"_pointSettings":[{"_entryPoints":["Score","DailyBonus"],"_use":true,
+                                    "_useMultiplier":true,"_multiplierNumber":3},
                                    {"_entryPoints":["CoreEvents","ExtraWords"],"_use":true}]})",
-        *settings, "test");
+             *settings, "test");
     for (bool isMultiplied : {true, false}) {
         int money = Count(Money);
         Show(Box({{Money, 50}}),
@@ -111,12 +111,17 @@ TEST_F(RewardScreensTest, AVideoMultipliesTheBoxOrAddsToIt) {
         EXPECT_EQ(Count(Money), isMultiplied ? money + 150 : money + 100);
     }
 
-    int money = Count(Money); // paid before it shows, as in the houses
-    Show(Box({{Money, 50}}), RewardVideoEntryPoint::ExtraWords);
-    GUIController::Instance()->FoundScreen<ScreenAdditionalReward>()->GrantNow();
-    game->Play("tap Continue\nuntil Ads 3\nwait 0.5\ntap Ads\nwait 0.3\ntap CloseAd\nwait 0.3");
-    EXPECT_EQ(Count(Money), money + 100);
-    EXPECT_EQ(Service<CurrencyService>()->GetShownCount(Money), money + 50); // the video's; the box's fly yet
+    for (bool isMultiplied : {true, false}) { // paid before it shows, as in the houses
+        int money = Count(Money);
+        Show(Box({{Money, 50}}),
+             isMultiplied ? RewardVideoEntryPoint::DailyBonus : RewardVideoEntryPoint::ExtraWords);
+        GUIController::Instance()->FoundScreen<ScreenAdditionalReward>()->GrantNow();
+        game->Play("tap Continue\nuntil Ads 3\nwait 0.5\ntap Ads\nwait 0.3\ntap CloseAd\nwait 0.3");
+        EXPECT_EQ(Count(Money), isMultiplied ? money + 150 : money + 100);
+        EXPECT_EQ(Service<CurrencyService>()->GetShownCount(Money), // what is in the box flies yet
+                  isMultiplied ? money : money + 50);
+        game->Play("tap Claim\nwait 3");
+    }
 }
 
 TEST_F(RewardScreensTest, AChestJoinsTheOthers) {

@@ -78,6 +78,8 @@ TEST(PlayLevel, JudgesEveryWord) {
     EXPECT_EQ(Session().MistakesCount(), 2);
     game.Play("swipe SPOT\nwait 3"); // a coin word
     EXPECT_EQ(Game().CurrentDiamond, 54);
+    game.Play("hold ST");
+    EXPECT_TRUE(FindShown("StripText")) << "also after mistakes";
 }
 
 TEST(PlayLevel, IsFoundAsItWasLeft) {

@@ -16,4 +16,10 @@ TEST_F(MiniGameTest, APictureIsRubbedFree) {
     Start("CustomEraserObject"); // on a new screen
     game->Play("wait 0.3\ndrag Tool 0 600\ntap Skip");
     EXPECT_EQ(ended, 2);
+
+    Start("Eraser");
+    Stroke({PlaceOf("Field"), PlaceOf("Field") + Vector2{1, 0}}, false);
+    EXPECT_TRUE(World::FindObject("sound_CleanInMiniGame"));
+    game->Play("tap Skip\nwait 1"); // with another finger
+    EXPECT_FALSE(World::FindObject("sound_CleanInMiniGame"));
 }

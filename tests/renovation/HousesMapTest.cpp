@@ -35,8 +35,11 @@ struct HousesMapTest : testing::Test {
 TEST_F(HousesMapTest, HousesOpenOneAfterTheOther) {
     Start(12);
     EXPECT_EQ(Statuses(), (std::vector{Open, Close, Close, Close}));
-    game->Play("tap BakeryPin/PinFace\nwait 0.4");
-    EXPECT_EQ(FindShown("Words")->Get<Text>()->text, "Finish the previous house first");
+    for (int i = 0; i < 2; ++i) { // it tells why each time
+        game->Play("tap BakeryPin/PinFace\nwait 0.4");
+        EXPECT_EQ(FindShown("Words")->Get<Text>()->text, "Finish the previous house first");
+        game->Play("wait 4");
+    }
 
     Renovation::Instance()->CurrentHome()->IsComplete = true;
     World::Find<HousesMap>()->Reload();

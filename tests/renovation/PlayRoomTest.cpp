@@ -9,6 +9,7 @@
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"
 #include "renovation/Renovation.h"
+#include "renovation/room/VisualRoomItem.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
 
@@ -91,6 +92,13 @@ TEST_F(PlayRoomTest, APriceComesBack) {
     EXPECT_EQ(Tickets(), 5);
     EXPECT_TRUE(FindShown("Face")); // the controls are there again
     EXPECT_FALSE(IsBuilt(1, 0));
+
+    DataController::Instance()->GetGameData()->CurrentDiamond = 0; // too few for that look
+    game->Play("tap Face");
+    Confirm();
+    game->Play("until TakeLook 3\nwait 0.6\ntap Look3\nwait 0.2\ntap TakeLook\nuntil ShopGemsScreen 3");
+    EXPECT_EQ(Tickets(), 5);
+    EXPECT_FALSE(IsBuilt(1, 2));
 }
 
 // It is paid for while the controls are still coming back from the one before.
@@ -126,6 +134,12 @@ TEST_F(PlayRoomTest, ALookIsPaidForAndProgressIsRewarded) {
                "3\nwait 0.5\ntap Claim\nwait 4");
     EXPECT_EQ(House()->RewardIndex, 0);
     EXPECT_TRUE(GUIController::Instance()->CurrentScreen()->CanUseButton());
+
+    game->Play("tap Leave\nuntil LakeHousePin 5\nwait 1\ntap LakeHousePin/PinFace\nuntil Face 5");
+    auto items = GUIController::Instance()->CurrentScreen()->Host().GetAllDown<VisualRoomItem>(false);
+    auto chosen = std::ranges::find(items, 1, &VisualRoomItem::Index);
+    ASSERT_NE(chosen, items.end());
+    EXPECT_EQ((*chosen)->Sprite(), (*chosen)->OwnVariants().at(2)) << "at the next visit";
 }
 
 TEST_F(PlayRoomTest, TheLastItemCompletesTheHouse) {

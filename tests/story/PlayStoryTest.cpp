@@ -6,6 +6,7 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/chests/ChestsScreen.h"
+#include "economy/rewards/ScreenAdditionalReward.h"
 #include "engine/LogLines.h"
 #include "engine/platform/Localization.h"
 #include "engine/ui/Text.h"
@@ -105,7 +106,9 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
     game.reset();
     Start();
     DataController::Instance()->GetGameData()->CurrentTickets = 200;
-    int coins = DataController::Instance()->GetGameData()->CurrentMoney;
+    int coins = DataController::Instance()->GetGameData()->CurrentMoney, gifts = 0;
+    auto gift = GUIController::Instance()->FoundScreen<ScreenAdditionalReward>();
+    gift->Closed.Add(Action::Free([&] { ++gifts; }));
     PlayTasks();
     EXPECT_EQ(way, "0.1.0 0.1.1 0.1.2 "
                    "1.1.0+50+0 1.1.1 1.1.3 1.1.3+50+0 1.1.4 "
@@ -119,6 +122,7 @@ TEST_P(WholeStoryTest, LeadsToItsLastWord) {
                    "2.4.0+350+30");
     EXPECT_TRUE(FindShown("StoryEnd"));
     EXPECT_EQ(Localization::Language(), GetParam().second);
+    EXPECT_EQ(gifts, 10) << "between tasks";
     EXPECT_EQ(Tickets(), 95); // what the tasks cost, and what chapters and episodes pay
     EXPECT_EQ(DataController::Instance()->GetGameData()->CurrentMoney - coins, 1700);
     EXPECT_EQ(log.All(), "");
