@@ -1,7 +1,9 @@
 #include "CodeGameTest.h"
 
+#include "core/GameManager.h"
 #include "core/data/Data.h"
 #include "engine/objects/Templates.h"
+#include "minigames/code/CodeLetters.h"
 #include "minigames/findcode/MiniGameFindCodeLetterCirclesScreen.h"
 #include "minigames/findcode/MiniGameFindCodeLetterInLocationScreen.h"
 
@@ -27,13 +29,23 @@ TEST_F(CodeGameTest, ANumberIsDialled) {
 
 TEST_F(CodeGameTest, WheelsAreTurnedToTheirLetters) {
     Start("EnterCodeSwipe");
-    TurnWheels("MOTH");
+    TurnWheels("ODA");
     ExpectWon();
+}
+
+TEST_F(CodeGameTest, ACodeIsWrittenInTheAlphabetOfItsLanguage) {
+    Start("EnterCodeSwipe");
+    for (auto language : {LanguageTypeEnum::German, LanguageTypeEnum::Turkish, LanguageTypeEnum::Russian}) {
+        GameManager::Instance()->CurrentLanguageType = language;
+        bool isRussian = language == LanguageTypeEnum::Russian;
+        EXPECT_EQ(CodeLetters::AnyBut({}) >= "А", isRussian) << NameOf(language);
+        EXPECT_EQ(CodeLetters::Of("m"), std::vector<std::string>{isRussian ? "М" : "M"}) << NameOf(language);
+    }
 }
 
 TEST_F(CodeGameTest, KeysWantTheRightOrder) {
     Start("EnterCodeTap");
-    for (const char* letter : {"B", "O", "T", "A", "T"}) TapKeyWith(letter); // one mistake costs nothing
+    for (const char* letter : {"O", "A", "D", "A"}) TapKeyWith(letter); // one mistake costs nothing
     ExpectWon();
 
     ended = 0;

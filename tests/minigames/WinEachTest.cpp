@@ -78,8 +78,8 @@ struct WinEachTest : CodeGameTest {
              for (char digit : TextOf("CardWords").substr(0, 5)) game->Play(fmt::format("tap Key{}", digit));
              game->Play("tap Call");
          }},
-        {{"EnterCodeSwipe"}, [this] { TurnWheels("MOTH"); }},
-        {{"EnterCodeTap"}, Keys("BOAT")},
+        {{"EnterCodeSwipe"}, [this] { TurnWheels("ODA"); }},
+        {{"EnterCodeTap"}, Keys("ODA")},
         {{"EnterCodeTap2"}, Keys("2741")},
         {{"FindCodeFinger"}, [this] { Dust(1.1f); }},
         {{"FindCodeLetterCircles"}, [this] { TurnRings(); }},

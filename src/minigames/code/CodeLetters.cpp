@@ -10,7 +10,7 @@ namespace Quillmere {
 
 using Pool = std::vector<std::string>;
 
-static bool IsLatin() { return GameManager::Instance()->CurrentLanguageType == LanguageTypeEnum::English; }
+static bool IsLatin() { return GameManager::Instance()->CurrentLanguageType != LanguageTypeEnum::Russian; }
 
 static Pool Alphabet() {
     return Letters::Split(IsLatin() ? "ABCDEFGHIJKLMNOPQRSTUVWXYZ" : "АБВГДЕЁЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯ");

@@ -1,5 +1,6 @@
 #include "minigames/code/MiniGameEnterCodeSwipeScreen.h"
 
+#include "engine/platform/Localization.h"
 #include "engine/platform/Random.h"
 
 #include <algorithm>
@@ -16,6 +17,8 @@ void MiniGameEnterCodeSwipeScreen::OnShow() {
     MiniGameTutorialScreen::OnShow();
     TestInit();
 }
+
+void MiniGameEnterCodeSwipeScreen::TestInit() { Init(Localization::Translate(_testWord)); }
 
 void MiniGameEnterCodeSwipeScreen::PlaceTutorial() {
     auto next = std::ranges::find(_completed, false) - _completed.begin();

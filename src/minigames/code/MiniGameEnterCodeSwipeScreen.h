@@ -11,7 +11,7 @@ class MiniGameEnterCodeSwipeScreen : public MiniGameTutorialScreen {
 public:
     static void Describe(TypeBuilder& type);
     void Init(const std::string& word);
-    void TestInit() { Init(_testWord); }
+    void TestInit();
 
 protected:
     void OnShow() override;
@@ -33,7 +33,7 @@ private:
 
     std::vector<Ref<EnterCodeSwipeCell>> _cells;
     Ref<Text> _hintText;
-    std::string _testWord;
+    std::string _testWord; // the key of its text
     int randomSymbolsCount = 4, _minDistanceToNeededSymbol = 2;
     Ref<Object> _upDot, _downDot, _mainPanelTransform;
     Ref<Image> _cellsImage;

@@ -1,12 +1,13 @@
 #include "minigames/code/MiniGameEnterCodeTapScreen.h"
 
+#include "engine/platform/Localization.h"
 #include "engine/platform/Random.h"
 
 namespace Quillmere {
 
 void MiniGameEnterCodeTapScreen::OnShow() {
     CodeKeypadScreen::OnShow();
-    auto word = CodeLetters::Of(testWord);
+    auto word = CodeLetters::Of(Localization::Translate(testWord));
     Init(word, KeysFor(word));
     UpdateHint();
 }

@@ -25,7 +25,7 @@ private:
     void UpdateHint();
 
     Ref<Text> _hintText;
-    std::string testWord;
+    std::string testWord; // the key of its text
 };
 
 } // namespace Quillmere
