@@ -1,7 +1,7 @@
 #include "ui/spare/LimitedTimer.h"
 
 #include "core/StringParser.h"
-#include "engine/platform/Device.h"
+#include "engine/platform/Localization.h"
 
 #include <fmt/format.h>
 
@@ -40,7 +40,7 @@ bool LimitedTimer::TryEndTimer() {
 
 void LimitedTimer::ShowTime() {
     TimeParts left(limitTime);
-    std::string text = Device::Language() == "ru" ? "Время ограничено: " : "Limited time: ";
+    std::string text = Localization::Language() == "Russian" ? "Время ограничено: " : "Limited time: ";
     if (limitTime > 0) text += fmt::format("{}h {}m ", left.days * 24 + left.hours, left.minutes);
     textTimer->text = text + fmt::format("{}s ", left.seconds);
 }
