@@ -17,6 +17,7 @@
 #include "daily/grid/WordListHandler.h"
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
+#include "engine/platform/Localization.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/WordCoins.h"
@@ -205,7 +206,7 @@ bool DailyGameScreen::ShowBoosterTutorial(const Ref<GameTutorialStep>& step) {
         _boosterService->EarnBooster(info->BoosterType,
                                      _boosterService->GetBoosterCount(info->BoosterType) + 1,
                                      EarnedSource::Tutorial, NameOf(step->stepType));
-        button->SetCostText("Free", false);
+        button->SetCostText(Localization::Translate("offer.free"), false);
     }
     TutorialManager::Instance()->ShowLiftedTutorial(
         step, {{}, {button->GetButton()}}, {},

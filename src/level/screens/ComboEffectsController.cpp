@@ -1,6 +1,7 @@
 #include "level/screens/ComboEffectsController.h"
 
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 
 #include <fmt/format.h>
 
@@ -20,7 +21,7 @@ void ComboEffectsController::OnStart() {
 void ComboEffectsController::OnComboProgress(int comboValue, int comboMax, int, Vector2) {
     Log::Info("OnComboProgress");
     if (comboValue <= 0 || comboValue > comboMax) return;
-    _comboText->text = fmt::format("Combo X{}", comboValue);
+    _comboText->text = fmt::format("{} X{}", Localization::Translate("combo.title"), comboValue);
     _animator->Play("ComboShow");
 }
 

@@ -112,7 +112,7 @@ void ScreenSettings::UpdateUI() {
             FacebookManager::Instance()->IsFacebookConnected() ? "facebook_disconnect" : "facebook_connect");
     const std::string& id = DataController::Instance()->getUserData()->userId;
     _customerIdButton->Host().SetActive(!id.empty()); // an early save may have none
-    deviceIdText->text = "User ID: " + id.substr(0, 10);
+    deviceIdText->text = Localization::Format("settings.user_id", id.substr(0, 10));
     versionText->text = Localization::Format("settings.version", Device::Version());
 }
 
