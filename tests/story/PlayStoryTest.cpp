@@ -200,6 +200,12 @@ TEST_F(PlayStoryTest, ACodeShowsTheLettersFoundSoFar) {
     EXPECT_EQ(FindShown("CodeLetter1")->Get<Text>()->text, "");
     EXPECT_FALSE(FindShown("CodeLetter2"));
     EXPECT_EQ(FindShown("CodeStrip")->Size().x, 320);
+
+    game->Play("tap OpenSettings\nwait 0.8\ntap ChangeLanguage\nwait 0.6\ntap German\nwait 0.6\n"
+               "tap Close\nwait 0.6\ntap Close\nwait 1");
+    EXPECT_EQ(FindShown("CodeLetter0")->Get<Text>()->text, "S");
+    EXPECT_EQ(FindShown("CodeTitle")->Get<Text>()->text, Localization::Translate("task.1.2.5"));
+    game->Play("tap CodeFace\nuntil Skip 5");
 }
 
 TEST_F(PlayStoryTest, ATalkThatWasBrokenOffIsHeardBeforeTheHub) {

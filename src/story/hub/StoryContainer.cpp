@@ -7,6 +7,7 @@
 #include "economy/CurrencyService.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Log.h"
+#include "engine/platform/Localization.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
@@ -32,6 +33,9 @@ void StoryContainer::Describe(TypeBuilder& type) {
 void StoryContainer::Construct() {
     _taskConfig = RepositoryBase::ConfigRepository().Task;
     _analyticsService = Service<AnalyticsService>();
+    Localization::Changed().Add(this, [this] {
+        if (_tasks->CodeTask()) OnShow(); // a code has other letters in each language
+    });
 }
 
 void StoryContainer::OnShow() {
