@@ -13,9 +13,11 @@ void MiniGameCompleteScreen::OnCreate() {
     _continueButton->clicked.Add(this, [this] { _anim->Play("Win"); });
 }
 
-void MiniGameCompleteScreen::Init(Action endAction, Shared<Sprite> picture) {
+void MiniGameCompleteScreen::Init(Action endAction, const Ref<Object>& picture) {
     _endAction = std::move(endAction);
-    if (picture) _picture->sprite = std::move(picture);
+    if (!picture) return;
+    _picture->Destroy();
+    _picture = Object::Copy(picture, _picture->Parent());
 }
 
 void MiniGameCompleteScreen::OnShow() {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/ui/Button.h"
-#include "engine/ui/Image.h"
 #include "ui/GUIScreen.h"
 
 namespace Quillmere {
@@ -10,7 +9,7 @@ namespace Quillmere {
 class MiniGameCompleteScreen : public GUIScreen {
 public:
     static void Describe(TypeBuilder& type);
-    void Init(Action endAction, Shared<Sprite> picture);
+    void Init(Action endAction, const Ref<Object>& picture);
     void EndHide();
 
 protected:
@@ -21,7 +20,7 @@ protected:
 private:
     Ref<Button> _continueButton;
     Ref<Animator> _anim;
-    Ref<Image> _picture;
+    Ref<Object> _picture;
     Action _endAction;
 };
 

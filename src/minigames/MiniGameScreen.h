@@ -27,7 +27,7 @@ public:
 protected:
     void OnCreate() override;
     void OnDisable() override;
-    virtual Shared<Sprite> PictureAtEnd() const { return {}; } // for the screen that closes the game
+    virtual Ref<Object> PictureAtEnd() const { return {}; } // for the screen that closes the game
     void OnScreenCreated() override { _isIgnoreForHistory = true; }
 
     // Lays it on the photo in the player's home, from where it flies in; where there is none, it stays.

@@ -14,7 +14,7 @@ public:
 
 protected:
     void OnShow() override;
-    Shared<Sprite> PictureAtEnd() const override { return _picture->sprite; }
+    Ref<Object> PictureAtEnd() const override { return _picture; }
 
     Ref<GameEraser> _gameEraser;
 
@@ -23,7 +23,7 @@ private:
     void Win();
 
     float _showTimeScale = 0.5f;
-    Ref<Image> _picture; // below the layer
+    Ref<Object> _picture; // below the layer
     Ref<Object> _finalPosition, _photoTransform, _tutorialObject;
 };
 
