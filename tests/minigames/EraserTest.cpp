@@ -3,14 +3,16 @@
 using namespace Quillmere;
 
 TEST_F(MiniGameTest, APictureIsRubbedFree) {
-    Start("Eraser");
+    Start("EraserFrame");
     EXPECT_TRUE(FindShown("Hint"));
     game->Play("drag Field 380 0\nwait 2"); // not enough
     EXPECT_FALSE(FindShown("Hint"));
     EXPECT_FALSE(FindShown("Continue"));
     std::string rub;
     for (int y = -360; y <= 360; y += 90) rub += fmt::format("drag Field 380 {0}\ndrag Field -380 {0}\n", y);
-    game->Play(rub + "until Continue 5\nwait 1\ntap Continue\nwait 1");
+    game->Play(rub + "until Continue 5\nwait 1");
+    EXPECT_TRUE(FindShown("Sheet/Picture/ScratchedLetter")); // all that was found is praised
+    game->Play("tap Continue\nwait 1");
     EXPECT_EQ(ended, 1);
 
     Start("CustomEraserObject"); // on a new screen
