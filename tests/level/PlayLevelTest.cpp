@@ -155,6 +155,18 @@ TEST(PlayLevel, CompletesAComboWithoutMistakes) {
     EXPECT_EQ(Game().CurrentDiamond, 50 + 3);
 }
 
+// "Play" in a window over a window leads in anew, not back.
+TEST(PlayLevel, HasItsButtonsAgainAfterTheShops) {
+    PlayerFolder folder;
+    folder.StandAtLevel(15);
+    GameRun game(folder);
+    game.EnterLevel();
+    game.Play("tap Diamonds\nwait 2\ntap ShopGemsScreen/TopBar/Panels/Money\nwait 2\ntap PlayLevel\nwait 6");
+    game.PassTutorials();
+    EXPECT_EQ(Screen(), "GameScreen");
+    EXPECT_TRUE(FindShown("GameScreen/Jar") && FindShown("HammerSlot"));
+}
+
 TEST(PlayLevel, ForgetsASwipeThatAScreenCutsOff) {
     PlayerFolder folder;
     folder.StandAtLevel(3);
