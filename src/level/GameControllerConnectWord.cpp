@@ -147,6 +147,8 @@ bool GameControllerConnectWord::EndPlay() {
 }
 
 void GameControllerConnectWord::GameScreenHided() {
+    if (PlayerSelectingHint) _hints->EndPlayerSelectingHint(); // its dark would lie over the window
+    if (letterWheel->IsSelectedLetters()) selectedLetters->SetAlreadyFound(); // nobody will judge them
     letterWheel->ChangeInteractable(false);
     GameScreenActive.Raise(false);
     wordBoardGrid->StopCellsAnimations();

@@ -173,8 +173,12 @@ TEST(PlayLevel, ForgetsASwipeThatAScreenCutsOff) {
     GameRun game(folder);
     game.EnterLevel();
     auto controller = World::Find<GameControllerConnectWord>();
+    controller->BoosterUse(BoosterType::Hammer);
     game.Play("hold BO");
     controller->GameScreenHided();
+    EXPECT_FALSE(controller->PlayerSelectingHint) << "its dark would lie over the screen";
+    game.Play("wait 0.5");
+    EXPECT_FALSE(FindShown("StripText"));
     game.Play("release");
     controller->GameScreenShowed();
     EXPECT_FALSE(controller->GetLetterWheel()->IsSelectedLetters());
