@@ -17,6 +17,7 @@
 #include "shop/ShopManager.h"
 #include "shop/ShopViewConfig.h"
 #include "shop/screens/ScreenPurchaseResult.h"
+#include "ui/GUIController.h"
 
 using namespace Quillmere;
 
@@ -103,6 +104,15 @@ TEST_F(ShopTest, TheStoreAsksBeforeItSells) {
     EXPECT_TRUE(store.sold.empty());
     store.isOpen = true;
     game->Play("tap ShopPack/Buy\nwait 0.5\ntap StoreBuy\nuntil ScreenPurchaseResult 2");
+}
+
+TEST_F(ShopTest, WhatWasPaidForIsTakenBeforeTheShopOpensAgain) {
+    game->Play("tap Diamonds\nwait 1\ntap ShopPack/Buy\nuntil ScreenPurchaseResult 2\nwait 1");
+    EXPECT_EQ(ScreenAfter("tap Panels/Diamonds\nwait 1"), "ScreenPurchaseResult");
+    EXPECT_TRUE(World::FindObject("sound_RewardGlow"));
+    GUIController::Instance()->ShowCurrentRootScreen();
+    game->Play("wait 1");
+    EXPECT_FALSE(World::FindObject("sound_RewardGlow"));
 }
 
 TEST_F(ShopTest, EveryProductHasANameInEveryLanguage) {

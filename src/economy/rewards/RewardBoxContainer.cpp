@@ -310,9 +310,15 @@ Task<> RewardBoxContainer::AnimateHideTopBar() {
     Exit();
 }
 
+// Also when its screen is left for another one.
+void RewardBoxContainer::OnDisable() {
+    auto sounds = SoundManager::Instance();
+    if (!sounds) return; // the game ends
+    sounds->Stop(ClipType::RewardGlow);
+    sounds->ChangeMusicVolume(1, 0.5f);
+}
+
 void RewardBoxContainer::Exit() {
-    SoundManager::Instance()->Stop(ClipType::RewardGlow);
-    SoundManager::Instance()->ChangeMusicVolume(1, 0.5f);
     Clear();
     Host().SetActive(false);
     std::exchange(_exitAction, {})(); // it may show the next box

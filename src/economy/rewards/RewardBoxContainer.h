@@ -54,6 +54,7 @@ public:
 
 protected:
     void OnCreate() override;
+    void OnDisable() override;
 
 private:
     static constexpr float _TIME_WAIT_FOR_AUTO_HIDE_BOX = 1.5f, _TIME_FLY_BOX = 0.8f;

@@ -11,6 +11,7 @@
 #include "shop/PurchaseInfo.h"
 #include "shop/ShopManager.h"
 #include "ui/GUIController.h"
+#include "ui/TopBar.h"
 
 namespace Quillmere {
 
@@ -70,6 +71,7 @@ void ScreenPurchaseResult::SetUpRewards() {
 
 void ScreenPurchaseResult::OnShow() {
     InitTopBar();
+    topBar->_interactable = !_isShowPreviousScreen; // the seller would come back, and this screen not
     _anim->Play("Show");
     _rewardBoxContainer->ShowWithoutBox({this, &ScreenPurchaseResult::DoHidePurchaseResult}, false);
     DataController::Instance()->Save();
