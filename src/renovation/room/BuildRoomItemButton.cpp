@@ -109,9 +109,10 @@ Routine BuildRoomItemButton::cr_ShowArrow(bool canShowArrow, float period) {
     if (canShowArrow && _arrowHint) co_await _arrowHint->PointFor(period);
 }
 
+// The finger at the very first task is no hint that rests.
 void BuildRoomItemButton::StopSmartHint() {
     _hint.Stop();
-    if (_arrowHint) _arrowHint->Disappearance();
+    if (_arrowHint && !_isTutor) _arrowHint->Disappearance();
 }
 
 } // namespace Quillmere
