@@ -109,6 +109,15 @@ TEST_F(PlayRoomTest, ATaskHoldsThePlayerWhileItsPriceFlies) {
     game->Play("tap Leave\nuntil TakeBack 2");
 }
 
+TEST_F(PlayRoomTest, ATaskStandsAtTheSamePlaceWheneverTheRoomIsEntered) {
+    Start(5, "0");
+    auto place = [] { return FindShown("BuildRoomItemButton")->WorldPosition(); };
+    Vector2 first = place();
+    game->Play(
+        "tap Leave\nuntil LakeHousePin 5\nwait 1\ntap LakeHousePin/PinFace\nuntil RoomScreen 5\nwait 1.5");
+    EXPECT_LT(Distance(place(), first), 0.01f);
+}
+
 TEST_F(PlayRoomTest, WhoIsLedAwayHasChosenNothing) {
     Start(5, "0");
     game->Play("tap Face");

@@ -2,6 +2,7 @@
 
 #include "core/ElementAt.h"
 #include "engine/objects/Templates.h"
+#include "engine/ui/AspectFit.h"
 #include "renovation/RoomBaseArtConfig.h"
 #include "renovation/room/Room.h"
 
@@ -19,6 +20,7 @@ Ref<Room> HomeRooms::GetRoom(const RoomBaseArtConfig& roomBaseArtConfig, int hom
     auto stored = FindTemplate(roomBaseArtConfig, homeIndex);
     if (!stored) return {};
     room = Object::Copy(stored, roomContainer);
+    if (auto fit = room->Get<AspectFit>()) fit->Arrange(); // what is laid on its items comes at once
     auto kit = std::ranges::find(_loadedRoomKits, homeIndex, &RoomsKit::homeIndex);
     if (kit == _loadedRoomKits.end()) kit = _loadedRoomKits.insert(kit, RoomsKit(homeIndex));
     kit->rooms.front() = room;
