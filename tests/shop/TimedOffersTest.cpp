@@ -136,6 +136,20 @@ TEST_F(TimedOffersTest, TheChainOfGiftsGoesOnWhereItWasLeft) {
     game->Play("until InfinityOfferScreen 3");
 }
 
+TEST_F(TimedOffersTest, TheChainStaysClosedWhenItWasOpenedByHand) {
+    StartAtLevel(17);
+    DataController::Instance()->GetOffersData()->standardOffersData.at(0)->offerClosed = true;
+    DataController::Instance()->Save();
+    Restart();
+    game->Play("until InfinityOfferScreen 3\nwait 0.6\ntap InfinityOfferScreen/Stage/Close\nwait 1");
+    RepositoryBase::ConfigRepository().Offers->_offersSettings->_placementSettings.at(0)->_openFeatureLevel =
+        1;
+    now = now.AddSeconds(1900); // the hub may show an offer again
+    game->Play("tap InfinityOffer/OfferFace\nuntil InfinityOfferScreen 3\nwait 0.6\n"
+               "tap InfinityOfferScreen/Stage/Close\nwait 3");
+    EXPECT_EQ(Driver::GameHooks().screen(), "MainScreen");
+}
+
 TEST_F(TimedOffersTest, WhoPaysInTheChainFindsTheGiftBehindItAlsoAfterWholePasses) {
     folder.StandAtLevel(17);
     Restart();

@@ -11,6 +11,7 @@
 #include "events/screens/CoreEventInfoScreen.h"
 #include "services/screens/RateUsScreen.h"
 #include "shop/OfferController.h"
+#include "shop/screens/InfinityOfferScreen.h"
 #include "shop/screens/ScreenPurchaseResult.h"
 #include "story/MainStory.h"
 #include "story/TaskController.h"
@@ -40,7 +41,13 @@ bool HubAnnouncements::TryShowAtEntry() {
     return true;
 }
 
+// The hub comes anew when the chain of gifts closes, which would open again at once.
+void HubAnnouncements::OnEnable() {
+    _isBackFromOffer = GUIController::Instance()->CurrentScreen().As<InfinityOfferScreen>().Present();
+}
+
 bool HubAnnouncements::TryShowOffer() {
+    if (_isBackFromOffer) return false;
     Log::Info("Check auto show offers");
     bool isShown = OfferController::Instance()->TryShowActiveOffer(OfferPlacement::Hub);
     if (isShown) _hub->SetCanUseButton(false);

@@ -16,6 +16,9 @@ public:
     void ShowFirst();      // once they have come
     void ShowNext();
 
+protected:
+    void OnEnable() override;
+
 private:
     bool TryShowChapterDialog();
     bool TryShowOffer();
@@ -24,6 +27,7 @@ private:
 
     Ref<MainScreen> _hub;
     Ref<HubTutorials> _tutorials;
+    bool _isBackFromOffer = false;
 };
 
 } // namespace Quillmere
