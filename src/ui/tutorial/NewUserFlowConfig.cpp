@@ -24,7 +24,8 @@ bool NewUserFlowConfig::UserFlow::IsAvailable(GameFlowPositionType start) const 
     if (_isLock || _startFlowPosition != start || !TutorialCondition::AllCompleted(conditions)) return false;
     Log::Info("USER FLOW. Description: {}", _stepDescription);
     auto currency = Service<CurrencyService>();
-    if (_nextFlowPosition == GameFlowPositionType::Level) return currency->CanPayLevel();
+    if (_nextFlowPosition == GameFlowPositionType::Level)
+        return GameManager::Instance()->IsCanStartGame() && currency->CanPayLevel();
     if (_nextFlowPosition != GameFlowPositionType::Story) return true;
     auto tasks = TaskController::Instance()->LoadTasksInformation();
     // One short will do.
