@@ -300,6 +300,7 @@ void MainScreen::ShowUI(bool isShowTopBar, Action endShowAction) {
 }
 
 void MainScreen::EndShowUI() {
+    SoundManager::Instance()->PlaySoundTrack(true, false); // the calendar has its own
     SetCanUseButton(true);
     _endShowMainButtonsAction();
     _offerEffects->SetActive(true);
