@@ -70,6 +70,7 @@ void RateUsScreen::RateUs() {
 // While the gift flies, there is nothing to press.
 void RateUsScreen::ShowThanks(bool isRated) {
     _canCloseDialog = !isRated;
+    SetCanUseButton(!isRated);
     rateUsButton->Host().SetActive(!isRated);
     closeButton->Host().SetActive(!isRated);
     _thanks->SetActive(isRated);
