@@ -216,8 +216,8 @@ void InfinityOfferScreen::GiveFreePack(const Ref<InfinityRewardPack>& pack, cons
         if (CurrencyService::IsCurrency(view->RewardType()))
             FlyCurrencyAfterCollect::Instance()->FlyReward(view->RewardType(), view->IconTransform(),
                                                            topBar->OpenPlaceFor(view->RewardType()), {});
-    pack->StartFlyRewardItems({this, [this] {
-                                   RewardPackage::NotifyCachedChanges();
+    pack->StartFlyRewardItems({this, [this, items = rewards.GetRewardList()] {
+                                   for (const auto& item : items) RewardPackage::NotifyArrived(*item);
                                    MovePacks();
                                }});
 }

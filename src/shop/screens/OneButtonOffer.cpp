@@ -89,7 +89,7 @@ void OneButtonOffer::OnRewardVideoCompeted() {
     if (_enableRewardAnimation && canFly)
         FlyReward(screen);
     else
-        _currencyService->NotifyCachedChanges();
+        _currencyService->NotifyArrived(settings._rewardType, settings._count);
     HandleView();
 }
 
@@ -114,7 +114,7 @@ Task<> OneButtonOffer::FlyReward(Ref<GUIScreen> screen) {
 }
 
 Task<> OneButtonOffer::OnFlyAnimationCompleted(bool isDisableMoneyPanelAfterFlying, Ref<GUIScreen> screen) {
-    _currencyService->NotifyCachedChanges();
+    _currencyService->NotifyArrived(Settings()._rewardType, Settings()._count);
     screen->SetCanUseButton(true);
     if (GUIController::Instance()->CurrentScreen() != screen) co_return;
     auto bar = screen->GetTopBar();
