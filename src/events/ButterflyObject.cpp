@@ -44,9 +44,10 @@ void ButterflyObject::PlayIdleAnimation() {
     _rotatetionTween = Tween::Rotate(icon, _idleOffsetRotate, _idleRotateDuration).Loops(-1, true);
 }
 
+// What is cut off as it comes in would stay half transparent.
 void ButterflyObject::StopAnimate() {
-    for (auto* tween : {&_fadeTween, &_scaleTween, &_localMoveYTween, &_localMoveXTween, &_rotatetionTween})
-        tween->Kill();
+    for (auto* coming : {&_fadeTween, &_localMoveYTween, &_localMoveXTween}) coming->Complete();
+    for (auto* idling : {&_scaleTween, &_rotatetionTween}) idling->Kill();
 }
 
 void ButterflyObject::Reset() {

@@ -2,9 +2,12 @@
 
 #include "core/GameManager.h"
 #include "core/configs/BalanceConfig.h"
+#include "core/data/Data.h"
+#include "core/data/EventRecords.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/save/DataController.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "engine/render/Renderer.h"
@@ -77,6 +80,7 @@ void WordBoardGrid::DropForeignRecord(const ActiveLevel& level) {
     level.levelSaveData->Reset();
     RepositoryBase::CoreRepository().WordConnectGameBoard->Setup();
     level.levelSaveData->Initialize(*level.levelData);
+    DataController::Instance()->ModifierData()->butterflyData->Clear(GameTypeEnum::None, false);
 }
 
 void WordBoardGrid::LayOut(int rows, int cols) {
