@@ -55,6 +55,7 @@ Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<
     text->color = Color(); // until it lies on gold
     Ref<Object> letter = &text->Host();
     int place = letterText->Host().SiblingIndex();
+    Vector2 rest = letter->AnchoredPosition();
     letter->SetWorldPosition(start);
     letter->SetParent(parent);
 
@@ -66,7 +67,7 @@ Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<
     if (HasCoin) coinObject->SetActive(false);
     if (own) {
         letter->SetParent(&Host());
-        letter->SetAnchoredPosition({});
+        letter->SetAnchoredPosition(rest);
         letter->SetScale(1);
         letter->SetSiblingIndex(place);
     } else {
