@@ -20,7 +20,7 @@ void ComboEffectsController::OnStart() {
 
 void ComboEffectsController::OnComboProgress(int comboValue, int comboMax, int, Vector2) {
     Log::Info("OnComboProgress");
-    if (comboValue <= 0 || comboValue > comboMax) return;
+    if (comboValue <= 0 || comboValue > comboMax || _letterWheel->IsSelectedLetters()) return;
     _comboText->text = fmt::format("{} X{}", Localization::Translate("combo.title"), comboValue);
     _animator->Play("ComboShow");
 }
