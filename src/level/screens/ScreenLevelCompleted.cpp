@@ -208,6 +208,7 @@ void ScreenLevelCompleted::HideUI(bool isHideTopBar) {
     _levelCompletedCoreEventButton->Hide();
     piggyBankContainer->AnimateHide();
     if (isHideTopBar) topBar->HideAnimation();
+    _smartHints->StopSmartHints();
     _contentShowed = false;
     ContentHide.Raise();
 }
@@ -223,14 +224,15 @@ void ScreenLevelCompleted::ShowUI(bool isShowTopBar, Action endShowAction) {
     if (_isShowedPiggyBank && bank->IsPiggyBankOpen(_gameData->CurrentLevel))
         piggyBankContainer->FullBadjEnable(_gameData->CurrentPiggyBankGems >= bank->MaxGemsCount());
     TryShowCoreEventContent();
+    _smartHints->StartCheckInactivity();
     _hideWasAnimated = false;
 }
 
 void ScreenLevelCompleted::EndShowUI() {
     std::exchange(endShowMainButtonsAction, {})();
     _contentShowed = true;
-    SetCanUseButton(!_isLeaving); // a gift that still waits is shown at the hub
-    if (_isAvailableUserFlow) return;
+    SetCanUseButton(!IsLeaving()); // a gift that still waits is shown at the hub
+    if (_isAvailableUserFlow || IsLeaving()) return;
     if (_isShowedPiggyBank) TryShowTutorials(); // before that its buttons are not there
     ContentShow.Raise();
 }
@@ -329,7 +331,6 @@ void ScreenLevelCompleted::PutOffersAway() {
 
 void ScreenLevelCompleted::HideControls() {
     HideUI(true);
-    _smartHints->StopSmartHints();
     continueButtonsAnim->Play("HideAds");
 }
 
