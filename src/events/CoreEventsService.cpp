@@ -141,7 +141,8 @@ void CoreEventsService::ShowExpiredEvent(const ActiveEventData& run) {
     auto current = screens->CurrentScreen();
     bool isSettled = !run.TransitionToNextStage() && run.RewardReceived() && run.StageProgressToAdd() == 0;
     if ((current == _mainScreen && _mainScreen->CanUseButton()) ||
-        (current == _levelCompletedScreen && isSettled && _levelCompletedScreen->CoreEventButton()->Shown()))
+        (current == _levelCompletedScreen && isSettled && !_levelCompletedScreen->IsLeaving() &&
+         _levelCompletedScreen->CoreEventButton()->Shown()))
         screens->ShowScreen<CoreEventInfoScreen>(false);
 }
 
