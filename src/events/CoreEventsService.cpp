@@ -104,10 +104,11 @@ void CoreEventsService::ChooseNextEvent() {
 void CoreEventsService::MoveProgressToStage() {
     auto run = _coreEventsData->ActiveEvent();
     if (!run || run->Expired()) return;
-    int items = _coreEventsData->ItemsForStage();
-    if (items == 0) return;
-    run->AddStageProgress(items);
-    DataController::Instance()->Save();
+    if (int items = _coreEventsData->ItemsForStage()) {
+        run->AddStageProgress(items);
+        DataController::Instance()->Save();
+    }
+    if (_coreEventsData->CanStageBeCompleted()) run->EnableTransitionToNextStage(); // it may need less by now
 }
 
 Ref<ActiveEventData> CoreEventsService::ActivateEvent() {

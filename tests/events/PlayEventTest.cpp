@@ -9,10 +9,14 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/JsonReader.h"
+#include "engine/ui/Slider.h"
 #include "events/CoreEventsData.h"
 #include "events/CoreEventsService.h"
+#include "events/screens/HubCoreEventButton.h"
 #include "level/GameControllerConnectWord.h"
 #include "services/analytics/EventLog.h"
+#include "ui/GUIController.h"
+#include "ui/screens/MainScreen.h"
 #include "ui/tutorial/TutorialManager.h"
 
 #include <fmt/format.h>
@@ -178,6 +182,33 @@ TEST_F(PlayEventTest, AGiftWaitsForWhoIsInTheShop) {
     EXPECT_TRUE(FindShown("ShopGemsScreen"));
     EXPECT_FALSE(FindShown("CoreEventInfoScreen"));
     game->Play("tap ShopGemsScreen/Panel/Close\nuntil CoreEventInfoScreen 8");
+}
+
+TEST_F(PlayEventTest, AStageThatNeedsLessByNowPaysAtTheHub) {
+    SetItemsOfStages("50, 50");
+    game->Play("tap Close\nwait 2");
+    PassTutorials();
+    Events().ActiveEvent()->SetProgressToAdd(10);
+    Events().ActiveEvent()->AddStageProgress(10);
+    SetItemsOfStages("7, 50");
+    Service<CoreEventsService>()->OnSceneLoading();
+    auto button = FindShown("EventFace")->GetUp<HubCoreEventButton>();
+    GUIController::Instance()->FoundScreen<MainScreen>()->Opened.Raise();
+    EXPECT_EQ(button->Host().GetDown<Slider>()->value, 1);
+    game->Play("tap EventFace\nuntil Continue 8\nwait 0.5");
+    TakeReward();
+    EXPECT_EQ(Events().ActiveEvent()->Stage(), 2);
+    EXPECT_EQ(button->Host().GetDown<Slider>()->value, 0);
+}
+
+TEST_F(PlayEventTest, TheItemComesBackWithAnotherBoard) {
+    game->Play("tap Go");
+    EnterLevel();
+    for (const auto& cell : Layout().CellInfos) cell->Row += 20, cell->IsAvailable = false; // an older one's
+    Level()->CurrentActiveLevel->levelSaveData->hintIndicesUsed.clear();
+    Level()->StartLevel(6);
+    game->Play("wait 3");
+    EXPECT_NE(ItemCell().first, -1);
 }
 
 TEST_F(PlayEventTest, ARunThatIsOverTakesItsLeave) {

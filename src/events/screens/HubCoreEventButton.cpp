@@ -32,6 +32,7 @@ void HubCoreEventButton::Initialize() {
 
 void HubCoreEventButton::Dispose() {
     _timer.Dispose();
+    _progress.Dispose();
     _activeEventData = {};
 }
 
@@ -43,6 +44,7 @@ void HubCoreEventButton::Setup() {
     if (!isShown) return;
     _activeEventData = run;
     _timer = run->TimerChanged.Add(this, &HubCoreEventButton::OnTimerChanged);
+    _progress = run->StageProgressChanged.Add(this, [this](const Ref<ActiveEventData>&) { Show(); });
     Show();
 }
 

@@ -35,7 +35,7 @@ private:
     Ref<CoreEventsData> _coreEventData;
     Ref<ActiveEventData> _activeEventData;
     Shared<CoreEventsConfig> _coreEventsConfig;
-    Subscription _timer;
+    Subscription _timer, _progress;
 };
 
 } // namespace Quillmere
