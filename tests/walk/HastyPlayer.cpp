@@ -84,7 +84,7 @@ static bool IsMiniGame() {
     return manager && manager->GetMiniGameController()->IsActiveGame;
 }
 
-void HastyPlayer::Act() {
+bool HastyPlayer::Act() {
     LookAround();
     if (IsMiniGame() && StuckFor() < Patience && Pick(20)) // he tries before he gives up
         std::erase_if(_things, [](const Thing& thing) { return thing.path.ends_with("/Skip"); });
@@ -96,10 +96,12 @@ void HastyPlayer::Act() {
     } catch (const std::exception& error) { // what was meant went away meanwhile
         Note(error.what());
     }
-    if (Pick(StuckFor() > Patience ? 20 : 5))
-        _hand.Pause(0.05, 1.5);
+    bool rests = Pick(StuckFor() > Patience ? 20 : 5) == 0;
+    if (rests)
+        _hand.Pause(2, 4);
     else
-        _hand.Pause(2, 4); // until all has come to rest
+        _hand.Pause(0.05, 1.5);
+    return rests;
 }
 
 void HastyPlayer::TouchSomething() {

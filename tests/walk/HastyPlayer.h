@@ -15,7 +15,7 @@ public:
     explicit HastyPlayer(unsigned seed) : _chance(seed) {}
 
     void SitDown(GameRun& game); // at a game that has just started
-    void Act();                  // one deed, and a short pause
+    bool Act();                  // one deed, and a pause; whether all could come to rest in it
     int Pick(int count) { return static_cast<int>(_chance() % static_cast<unsigned>(count)); }
 
     static std::string Screen() { return Engine::Driver::GameHooks().screen(); }

@@ -9,6 +9,7 @@
 #include "engine/platform/Preferences.h"
 #include "engine/platform/Random.h"
 #include "services/analytics/AnalyticsService.h"
+#include "walk/Senses.h"
 
 #include <fmt/format.h>
 
@@ -72,7 +73,8 @@ void Walk::PlayUntil(double end) {
     CompareAtStart();
     _player.SitDown(game);
     while (_played + Clock::RealTime() < end && _player.StuckFor() < LongestStop) {
-        _player.Act();
+        if (_player.Act())
+            for (const auto& fault : WhatStaysWrong(game)) Complain(fault);
         for (const auto& line : errors.Take()) Complain("An error: " + line);
         _ledger->Close();
         for (const auto& fault : _ledger->TakeFaults()) Complain(fault);

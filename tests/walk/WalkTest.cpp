@@ -18,7 +18,7 @@ struct WalkTest : testing::Test {
     static unsigned Seed(unsigned usual) { return static_cast<unsigned>(Setting("WALK_SEED", usual)); }
     void WalkWith(unsigned seed) {
         Walk walk(folder, seed);
-        walk.Play(60 * Setting("WALK_MINUTES", 3));
+        walk.Play(60 * Setting("WALK_MINUTES", 10));
         for (const auto& fault : walk.Faults()) ADD_FAILURE() << "Seed " << seed << ". " << fault;
     }
     void SaveRich(int level, const std::string& more) {

@@ -3,6 +3,7 @@
 #include "core/GameManager.h"
 #include "core/data/Data.h"
 #include "daily/GameBoardLogic.h"
+#include "engine/data/Letters.h"
 #include "engine/objects/World.h"
 #include "engine/program/Driver.h"
 #include "level/GameControllerConnectWord.h"
@@ -34,10 +35,24 @@ static Words OfMiniGame(const Shared<MiniGameConfig>& game) {
     return words;
 }
 
-static Words OfLevel(const ActiveLevel& level) {
+// Two that the board does not ask for: the jar takes them.
+static Words ExtraWords(LevelData& level) {
     Words words;
-    for (const auto& word : level.levelData->Words())
-        if (!level.levelSaveData->IsFound(word->Word)) words.push_back(word->Word);
+    std::u16string letters = Letters::ToUtf16(level.Letters());
+    std::ranges::sort(letters);
+    do {
+        std::string word = Letters::ToUtf8(letters.substr(0, 3));
+        if (GameManager::Instance()->IsExtraWord(word) && !level.GetLevelWordData(word))
+            words.push_back(word);
+        std::reverse(letters.begin() + 3, letters.end()); // on to the next three
+    } while (words.size() < 2 && std::next_permutation(letters.begin(), letters.end()));
+    return words;
+}
+
+static Words OfLevel(const ActiveLevel& level) {
+    Words words = ExtraWords(*level.levelData);
+    for (const auto& word : level.levelData->Words()) words.push_back(word->Word);
+    std::erase_if(words, [&](const auto& word) { return level.levelSaveData->IsFound(word); });
     return words;
 }
 

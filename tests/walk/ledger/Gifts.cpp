@@ -5,6 +5,7 @@
 #include "core/data/EventRecords.h"
 #include "core/data/GameData.h"
 #include "core/data/RenovationData.h"
+#include "core/data/UserData.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -75,13 +76,15 @@ static Gifts OfEpisode() { return {{"episode before " + PlaceInStory(), StoryRew
 
 static Gifts OfHouses() {
     Gifts gifts;
+    bool endsWithChest = Save().getUserData()->oldUser;
     for (int number = 0; const auto& home : Save().GetRenovationData()->HomesData) {
         auto balance = Configs().RenovationBalance->GetHouseBalance(number++);
-        const auto& onTheWay = balance->AdditionalRewardSettings();
-        for (int i = 0; i <= home->RewardIndex; ++i)
-            gifts.push_back({fmt::format("{} of house {}", i, number), i < onTheWay->RewardsCount()
-                                                                           ? onTheWay->GetRewardByIndex(i)
-                                                                           : balance->NewHouseReward()});
+        int onTheWay = home->RewardIndex + !home->IsComplete;
+        for (int i = 0; i < onTheWay; ++i)
+            gifts.push_back({fmt::format("{} of house {}", i, number),
+                             balance->AdditionalRewardSettings()->GetRewardByIndex(i)});
+        if (home->IsComplete && !endsWithChest)
+            gifts.push_back({fmt::format("end of house {}", number), balance->NewHouseReward()});
     }
     return gifts;
 }
@@ -148,7 +151,7 @@ Gifts GiftsOf(const std::string& source) {
     if (source == "rate_us") return {{"for a vote", Configs().Balance->rateUsReward->GetRewardBox()}};
     if (source == "infinity_offer") return OfChain();
     if (source == "welcome_back_bonus") return ForReturning();
-    if (source == "ads" || source == "one_button_offer") return ForVideos();
+    if (source == "ads" || source == "one_button_offer" || source == "buy_booster") return ForVideos();
     auto run = RepositoryBase::CoreRepository().CoreEventData->ActiveEvent();
     if (run && source == run->Id()) return OfLiveEvent();
     return {};

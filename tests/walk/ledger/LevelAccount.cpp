@@ -28,13 +28,15 @@ void LevelAccount::Enter(const Entry& entry) {
     if (entry.source == "level_replay") words[""] += count;
     if (entry.source == "level_completed" || (entry.source == "combo_words" && entry.more.empty()))
         _levels.rbegin()->second[entry.source] += count; // of the one that has just ended
-    if (entry.source == "extra_word_reward") CheckJar();
+    if (entry.source == "extra_word_reward") _isJarPaid = true;
 }
 
 void LevelAccount::Hear(const EventData& event) {
     bool isOfLevel = TextOf(event, Parameters::Type) == "word_connect";
-    if (event.EventName() == Events::ExtraWordFound && isOfLevel)
+    if (event.EventName() == Events::ExtraWordFound && isOfLevel) {
         _extraWords[Language()].insert(fmt::format("{} {}", Level(), TextOf(event, Parameters::Word)));
+        if (_isJarPaid) CheckJar(); // just before
+    }
     if (event.EventName() == Events::LevelEnded && isOfLevel &&
         TextOf(event, Parameters::State) == "completed")
         EndLevel(event);
@@ -60,6 +62,7 @@ void LevelAccount::FillPiggyBank(int level) {
 }
 
 void LevelAccount::Close() {
+    _isJarPaid = false; // what a video adds later belongs to no word
     int now = DataController::Instance()->GetGameData()->CurrentPiggyBankGems;
     if (now > 0) Expect("Piggy bank", now, _inPiggyBank.value_or(now)); // else it was bought
     _inPiggyBank = now;

@@ -27,6 +27,7 @@ private:
     std::map<std::pair<int, Quillmere::LanguageTypeEnum>, Sums> _words; // each language has words of its own
     std::map<Quillmere::LanguageTypeEnum, std::set<std::string>> _extraWords;
     std::map<Quillmere::LanguageTypeEnum, int> _jars;
+    bool _isJarPaid = false;
     std::map<int, int> _items; // of the live event, by level
     std::set<int> _withCombo;
     std::optional<int> _inPiggyBank;
