@@ -26,12 +26,11 @@ Task<> ButterflyAnimation::CreateButterflyObject(Ref<Object> container, Ref<Word
     co_await _currentButterflyObj->Init(sprite);
 }
 
-// It may still be coming in, and goes on with that.
+// It idles as it flies, or still comes in.
 Task<> ButterflyAnimation::StartAnimationAsync(Ref<Object> target) {
     StopAnimate();
     _activeTween = Tween::Move(_currentButterflyObj->GetRectTransform(), target->WorldPosition(), 0.5f);
     co_await _activeTween;
-    _currentButterflyObj->PlayIdle();
 }
 
 Task<> ButterflyAnimation::StartCollectedAnimationAsync(Ref<Object> target) {
