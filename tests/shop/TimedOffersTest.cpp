@@ -6,6 +6,8 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "core/services/GlobalServiceBase.h"
+#include "economy/CurrencyService.h"
 #include "engine/async/AtExit.h"
 #include "engine/ui/Text.h"
 #include "events/CoreEventsData.h"
@@ -233,10 +235,13 @@ TEST_F(TimedOffersTest, EachKindShowsOnceBeforeAnyShowsAgain) {
 TEST_F(TimedOffersTest, VideosPayOnTheHubUntilTheDayIsFull) {
     StartAtLevel(16);
     game->Play("until StarterPackOfferPopup 3\nwait 0.5\ntap Close\nwait 1");
+    auto currency = Service<CurrencyService>();
+    currency->WithoutNotifications().EarnCurrency(RewardTypeEnum::Money, 7, "a level, whose coins still fly");
     int coins = Player()->CurrentMoney;
     for (int i = 1; i <= 3; ++i) {
         game->Play("tap Coins/VideoFace\nwait 0.2\ntap CloseAd\nwait 3");
         EXPECT_EQ(Player()->CurrentMoney, coins + 50 * i);
+        EXPECT_EQ(currency->GetShownCount(RewardTypeEnum::Money), coins + 50 * i - 7);
     }
     EXPECT_FALSE(FindShown("Coins/VideoFace"));
 }
