@@ -109,7 +109,7 @@ Routine BuildRoomItemButton::cr_ShowArrow(bool canShowArrow, float period) {
     if (canShowArrow && _arrowHint) co_await _arrowHint->PointFor(period);
 }
 
-// The finger at the very first task is no hint that rests.
+// The finger at the very first task stays until it is tapped.
 void BuildRoomItemButton::StopSmartHint() {
     _hint.Stop();
     if (_arrowHint && !_isTutor) _arrowHint->Disappearance();
