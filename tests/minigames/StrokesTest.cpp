@@ -102,7 +102,7 @@ TEST_F(StrokesTest, ACordAndALeverArePulled) {
     game->Play("drag Cord 200 -120\nwait 2");
     EXPECT_EQ(ended, 0);
     game->Play("drag Cord 0 -300");
-    ExpectWon();
+    ExpectWon(5);
 
     ended = 0;
     Start("Bush");
