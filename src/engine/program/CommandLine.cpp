@@ -49,13 +49,16 @@ CommandLine CommandLine::Read(int argc, char** argv) {
             line.open = value();
         else if (option == "--seed") {
             std::string text = value();
+            const char* end = text.data() + text.size();
             unsigned long long seed = 0;
-            if (std::from_chars(text.data(), text.data() + text.size(), seed).ec != std::errc())
+            if (auto read = std::from_chars(text.data(), end, seed);
+                read.ec != std::errc() || read.ptr != end)
                 throw DataError("--seed needs a number");
             line.seed = seed;
         } else if (option == "--size") {
-            if (std::sscanf(value().c_str(), "%5dx%5d", &line.width, &line.height) != 2 || line.width < 1 ||
-                line.height < 1)
+            char rest;
+            if (std::sscanf(value().c_str(), "%5dx%5d%c", &line.width, &line.height, &rest) != 2 ||
+                line.width < 1 || line.height < 1)
                 throw DataError("--size needs a size such as 540x1080");
         } else
             throw DataError("Unknown option " + std::string(option) + "; --help lists them");

@@ -12,7 +12,8 @@ struct CommandLine {
     std::optional<unsigned long long> seed{};
     int width = 0, height = 0;
 
-    static CommandLine Read(int argc, char** argv); // throws DataError
+    bool IsByHand() const { return !headless && !tour && drive.empty(); } // somebody sits before it
+    static CommandLine Read(int argc, char** argv);                       // throws DataError
     static const char* Help();
 };
 

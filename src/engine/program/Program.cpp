@@ -28,6 +28,7 @@
 
 #include <unistd.h>
 
+#include <algorithm>
 #include <cerrno>
 #include <chrono>
 #include <cstdio>
@@ -70,7 +71,7 @@ void SaveShot(const std::string& file) {
 
 std::string ReadScript(const std::string& path) {
     std::ifstream file(path);
-    if (!file) throw DataError(path + ": no such script");
+    if (!file || std::filesystem::is_directory(path)) throw DataError(path + ": no such script");
     std::ostringstream content;
     content << file.rdbuf();
     return content.str();
@@ -207,8 +208,14 @@ void BeginRun(const CommandLine& line, const ProgramSetup& setup, bool window) {
     RegisterEngineTypes();
     if (window) OpenWindow(line, setup);
     setup.prepare();
-    Preferences::KeepLanguage(window ? Device::Language() : ""); // without a window a run repeats anywhere
-    if (!line.language.empty()) Localization::SetLanguage(line.language);
+    // A script spells words of the first language, wherever it runs.
+    Preferences::KeepLanguage(window && line.IsByHand() ? Device::Language() : "");
+    if (!line.language.empty()) {
+        const auto& known = Localization::Languages();
+        if (!std::ranges::count(known, line.language))
+            throw DataError(fmt::format("The game knows {}, not {}", fmt::join(known, ", "), line.language));
+        Localization::SetLanguage(line.language);
+    }
     if (window) AudioDevice::Open();
     World::LoadScene(scene);
 }
@@ -219,9 +226,10 @@ void QuitProgram(std::string reason) {
 }
 
 int RunProgram(int argc, char** argv, const ProgramSetup& setup) {
-    CommandLine line;
+    bool isWatched = false; // whoever writes options has a terminal
     try {
-        line = CommandLine::Read(argc, argv);
+        CommandLine line = CommandLine::Read(argc, argv);
+        isWatched = line.IsByHand();
         if (line.help)
             fmt::print("{}", CommandLine::Help());
         else
@@ -229,8 +237,7 @@ int RunProgram(int argc, char** argv, const ProgramSetup& setup) {
         return 0;
     } catch (const std::exception& error) {
         fmt::print(stderr, "{}\n", error.what());
-        bool watched = !line.headless && !line.tour && line.drive.empty();
-        if (watched) Window::ShowMessage(setup.title, error.what()); // nobody may have seen a terminal
+        if (isWatched) Window::ShowMessage(setup.title, error.what()); // nobody may have seen a terminal
         return 1;
     }
 }

@@ -75,9 +75,12 @@ TEST_F(ProgramTest, FailuresGiveTheirStatus) {
     std::string ignored;
     story = &ignored;
     EXPECT_EQ(Run("tap Nothing"), 1);
-    for (std::vector<std::string> options : {std::vector<std::string>{"--seed", "x"},
+    for (std::vector<std::string> options : {std::vector<std::string>{"--seed", "12x"},
                                              {"--now", "soon"},
                                              {"--size", "0x9"},
+                                             {"--size", "540x1080abc"},
+                                             {"--language", "Elvish"},
+                                             {"--drive", folder},
                                              {"--data"},
                                              {"--scene", "Cellar"},
                                              {"--jump"}})
