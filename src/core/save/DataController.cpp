@@ -46,6 +46,7 @@ template class Singleton<DataController>;
 namespace {
 
 constexpr const char* FirstVersionOfNewBalance = "1.7.0031";
+constexpr const char* LatestDay = "latest_day"; // on which the game was saved, by the clock of this machine
 
 // The first record with that key, or a new one at the end.
 template <class T, class Key>
@@ -171,7 +172,8 @@ void DataController::FollowClock() {
     auto& lastLogin = newData->gameData->LastLoginDateTime;
     DateTime now = DateTime::Now(), last = lastLogin.empty() ? now : DateFromText(lastLogin);
     if (IsClockBehind(now, last)) return;
-    MendDates(*newData, now, last);
+    MendDates(*newData, now, std::max(last, DateFromText(Preferences::Text(LatestDay))));
+    Preferences::Set(LatestDay, DateText(DateTime::Today()));
     LastLoginDaysCount = std::max(static_cast<int>(SecondsBetween(last, now) / 86'400), 0);
     lastLogin = DateText(now);
 }
@@ -242,6 +244,8 @@ void DataController::Save(bool) {
 }
 
 void DataController::PrepareData() {
+    if (DateTime today = DateTime::Today(); DateFromText(Preferences::Text(LatestDay)) < today)
+        Preferences::Set(LatestDay, DateText(today));
     newData->adsData->Save();
     for (auto& lock : newData->lockTimes) lock->SaveToData();
     newData->adsData->LastPurchaseTime = DateText(LastPurchaseTime);

@@ -13,7 +13,8 @@ namespace {
 
 constexpr double Day = 86'400;
 
-// What the player waits for. Every other date of the save tells what has been.
+// What the player waits for. Every other date of the save tells what has been; one that is still to come but
+// forgotten here ends early, though only for whoever's clock ran ahead.
 std::set<const void*> DatesToCome(const Data& data) {
     const auto& game = *data.gameData;
     const auto& offers = *data.offersData;
@@ -28,7 +29,7 @@ std::set<const void*> DatesToCome(const Data& data) {
 // Goes through all numbers of 64 bits and all texts of digits: in a save these are dates. Other numbers would
 // have to be as large as a date of tomorrow to be taken for one.
 struct Mend {
-    const DateTime now, lastLogin;
+    const DateTime now, latest;
     const std::set<const void*> toCome;
 
     void In(const ValueType& type, void* value) const {
@@ -67,11 +68,11 @@ struct Mend {
     // A clock that went back by a day or two may be the one that is wrong, and two days more do no harm.
     // Otherwise the date goes back with the clock; tomorrow is as good where that leads nowhere.
     DateTime Awaited(const DateTime& date) const {
-        const DateTime latest = now.AddDays(7); // nothing in the game takes longer
-        double ahead = std::max(SecondsBetween(now, lastLogin), 0.0);
-        if (date < (ahead > 2 * Day ? std::min(latest, lastLogin) : latest)) return date;
+        const DateTime longest = now.AddDays(30); // hardly anything in the game takes longer
+        double ahead = SecondsBetween(now, latest);
+        if (ahead <= 2 * Day || date < std::min(longest, latest)) return date;
         DateTime moved = date.AddSeconds(-ahead);
-        return now <= moved && moved < latest ? moved : now.AddDays(1);
+        return now <= moved && moved < longest ? moved : now.AddDays(1);
     }
 };
 
@@ -82,8 +83,8 @@ bool IsClockBehind(const DateTime& now, const DateTime& lastLogin) {
     return now < released && released <= lastLogin;
 }
 
-void MendDates(Data& data, const DateTime& now, const DateTime& lastLogin) {
-    Mend{now, lastLogin, DatesToCome(data)}.Fields(TypeOf<Data>(), &data);
+void MendDates(Data& data, const DateTime& now, const DateTime& latest) {
+    if (now < latest) Mend{now, latest, DatesToCome(data)}.Fields(TypeOf<Data>(), &data);
 }
 
 } // namespace Quillmere

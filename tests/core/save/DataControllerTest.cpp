@@ -10,8 +10,10 @@
 #include "core/services/GlobalServiceBase.h"
 #include "economy/CurrencyService.h"
 #include "economy/chests/ChestDataHandler.h"
+#include "economy/energy/EnergyManager.h"
 #include "engine/LogLines.h"
 #include "engine/async/AtExit.h"
+#include "engine/data/JsonReader.h"
 #include "engine/data/JsonWriter.h"
 #include "events/CoreEventsData.h"
 #include "services/ads/RewardVideoInfo.h"
@@ -121,9 +123,11 @@ TEST(DataController, AClockThatIsBehindForSomeStartsEndsNothing) {
     }
 }
 
-TEST(DataController, AClockThatRanAheadForSomeStartsLocksNothing) {
+// It is set while the game runs, and may show another time at the next starts.
+TEST(DataController, AClockThatRanAheadForAWhileLocksNothing) {
     AtExit clock([] { DateTime::SetClock({}); });
     for (std::vector<std::string> lies : {std::vector<std::string>{"2026-12-24T10:00"},
+                                          {"2027-01-20T10:00"},
                                           {"2026-12-28T10:00", "2026-12-28T10:20"},
                                           {"2027-02-10T10:00", "2027-02-13T10:00", "2027-02-13T10:20"},
                                           {"2036-01-01T10:00", "2036-01-01T10:20"},
@@ -131,9 +135,10 @@ TEST(DataController, AClockThatRanAheadForSomeStartsLocksNothing) {
         PlayerFolder folder;
         folder.Save(R"("gameData":{"CurrentLevel":20})");
         for (const auto& lie : lies) {
-            GameAt game(folder, lie);
+            GameAt game(folder, lie == lies.front() ? "2026-12-22T10:00" : lie);
             auto data = DataController::Instance();
             if (lie == lies.front()) {
+                GameAt::Set(folder, lie);
                 data->LastPurchaseTime = DateTime::Parse("2026-12-20"); // the clock was right then
                 data->GetDailyBonusData()->NextDailyBonusTime = DateText(DateTime::Today().AddDays(1.4));
                 data->GetOffersData()->SetTimeToUnlockOffer(DateTime::Now().AddDays(3));
@@ -155,6 +160,26 @@ TEST(DataController, AClockThatRanAheadForSomeStartsLocksNothing) {
         EXPECT_EQ(data->ChestDataHandler().CheckChestTime(), 0) << lies.front();
         EXPECT_TRUE(Events().IsReplayDelayTimePassed()) << lies.front();
     }
+}
+
+TEST(DataController, WhatIsStillToComeOutlivesARestart) {
+    PlayerFolder folder;
+    folder.StandAtLevel(9);
+    const DateTime nextMonth = DateTime::Now().AddDays(31);
+    auto lock = [] { return DataController::Instance()->GetLockTimeInfo("sale"); };
+    {
+        GameRun game(folder);
+        lock()->unlockTime = nextMonth;
+        EnergyManager::Instance().SetIsInfinityEnergy(40 * 86'400);
+        ReadJson(R"({"_eventTime":{"_days":35}})", *RepositoryBase::ConfigRepository().CoreEvents, "test");
+        Events().AddEventToActivation("moths");
+        Events().AddActiveEvent();
+        DataController::Instance()->Save();
+    }
+    GameRun game(folder);
+    EXPECT_NEAR(SecondsBetween(lock()->unlockTime, nextMonth), 0, 2);
+    EXPECT_NEAR(EnergyManager::Instance().GetCurrentInfinityTimer(), 40 * 86'400, 60);
+    EXPECT_NEAR(Events().ActiveEvent()->SecondsLeft(), 35 * 86'400, 60);
 }
 
 TEST(DataController, KeepsADamagedSaveAndBeginsAnew) {
