@@ -16,16 +16,14 @@ bool TaskPrice::CanPay(const StoryLevelInfo& task) {
 
 bool TaskPrice::Pay(const StoryLevelInfo& task, SpentSource source) {
     if (!CanPay(task)) return false;
-    if (task.currencyType == RewardTypeEnum::None) return true;
-    Part<HeldPrice>().Hold(task.currencyType, task.Cost);
-    return Service<CurrencyService>()->WithoutSave().SpentCurrency(task.currencyType, task.Cost, source);
+    return task.currencyType == RewardTypeEnum::None ||
+           Part<HeldPrice>().Pay(task.currencyType, task.Cost, source);
 }
 
 void TaskPrice::GiveBack(RewardTypeEnum currency, int cost) {
     TaskController::Instance()->SetIsStartingTask(false);
-    Part<HeldPrice>().Release();
     if (currency != RewardTypeEnum::None)
-        Service<CurrencyService>()->EarnCurrency(currency, cost, EarnedSource::StoryLevelAborting);
+        Part<HeldPrice>().GiveBack(currency, cost, EarnedSource::StoryLevelAborting);
 }
 
 } // namespace Quillmere

@@ -7,8 +7,9 @@ namespace Quillmere {
 // What was paid for something that the player may still refuse. No save in between counts it as spent.
 class HeldPrice {
 public:
-    void Hold(RewardTypeEnum type, int count) { _type = type, _count = count; }
-    void Release() { _count = 0; }
+    bool Pay(RewardTypeEnum type, int count, SpentSource source); // false when there is too little
+    void GiveBack(RewardTypeEnum type, int count, EarnedSource source);
+    void Release() { _count = 0; } // the player has what it was for
 
     // The balance is whole while a save is written.
     class Returned {

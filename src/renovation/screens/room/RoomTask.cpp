@@ -1,8 +1,6 @@
 #include "renovation/screens/room/RoomTask.h"
 
 #include "core/save/HeldPrice.h"
-#include "core/services/GlobalServiceBase.h"
-#include "economy/CurrencyService.h"
 #include "economy/hints/CoinsHintScreen.h"
 #include "economy/hints/TicketsHintScreen.h"
 #include "engine/data/Log.h"
@@ -28,9 +26,7 @@ void RoomTask::OnClickBuildButton(Ref<BuildRoomItemButton> buildButton) {
     _currentItemCost = buildButton->Cost();
     _currentItemCostType = buildButton->CurrencyType();
     _currentBuildItemPosition = buildButton->Host().WorldPosition();
-    if (Service<CurrencyService>()->WithoutSave().SpentCurrency(_currentItemCostType, _currentItemCost,
-                                                                SpentSource::RenovationLevel)) {
-        Part<HeldPrice>().Hold(_currentItemCostType, _currentItemCost);
+    if (Part<HeldPrice>().Pay(_currentItemCostType, _currentItemCost, SpentSource::RenovationLevel)) {
         _screen->Lock();
         if (_currentItemCost == 0)
             buildButton->ShowTaskConfirm();
@@ -73,9 +69,7 @@ void RoomTask::ShowTaskConfirm(TaskConfirmContainer::TaskConfirmData data) {
 }
 
 void RoomTask::GivePriceBack() {
-    Part<HeldPrice>().Release();
-    Service<CurrencyService>()->EarnCurrency(_currentItemCostType, _currentItemCost,
-                                             EarnedSource::RenovationLevelAborting);
+    Part<HeldPrice>().GiveBack(_currentItemCostType, _currentItemCost, EarnedSource::RenovationLevelAborting);
 }
 
 void RoomTask::TryUseBuildButton(Ref<VisualRoomItem> roomItem, RewardTypeEnum, int, Ref<Object>, bool, bool) {
