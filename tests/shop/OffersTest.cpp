@@ -13,6 +13,7 @@
 #include "shop/OffersConfig.h"
 #include "shop/PurchaseConfig.h"
 #include "shop/ShopManager.h"
+#include "shop/authoring/InfinityOffer.h"
 #include "shop/offers/AdsOfferInfo.h"
 #include "shop/offers/OfferBase.h"
 #include "shop/offers/OfferInfo.h"
@@ -164,6 +165,13 @@ TEST(OffersRepository, ShowsOffersNoMoreThanTheirCapsAllow) {
     hub->ResetCompletedLevelCount();
     now = now.AddSeconds(600);
     EXPECT_TRUE(hub->CanAutoShowOffer());
+}
+
+// The game has one of that name as well.
+TEST(InfinityOffer, OfAuthorsIsReadFromItsFiles) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    EXPECT_EQ(TypeRegistry::Instance().Find("InfinityOffer"), &TypeOf<Authoring::InfinityOffer>());
 }
 
 TEST(OffersRepository, OffersOfVideosKeepToTheirDay) {

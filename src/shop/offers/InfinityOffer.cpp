@@ -20,7 +20,8 @@ void InfinityOfferSettings::Describe(TypeBuilder& type) {
            _standartBoxSpriteKey, _greenBoxSpriteKey, _blueBoxSpriteKey, _redBoxSpriteKey);
 }
 void InfinityOffer::Describe(TypeBuilder& type) {
-    FIELDS(type, InfinityOffer, _includeOffer, turn, _infinityOfferSettings);
+    FIELDS(type.Name("Quillmere.Systems.Offers.Infinity.InfinityOffer"), InfinityOffer, _includeOffer, turn,
+           _infinityOfferSettings);
 }
 
 static double SecondsOf(TimeType unit) {
