@@ -1,0 +1,44 @@
+#include "economy/RewardPackage.h"
+#include "GameRun.h"
+#include "PlayerFolder.h"
+
+#include "core/configs/SharedConfigs.h"
+#include "core/data/Data.h"
+#include "core/data/RewardItemInfo.h"
+#include "core/repositories/ConfigRepository.h"
+#include "core/repositories/RepositoryBase.h"
+#include "economy/QMEnumConvertor.h"
+#include "engine/data/JsonWriter.h"
+
+#include <fstream>
+#include <sstream>
+
+using namespace Quillmere;
+
+// A kind of reward stands in several tables.
+TEST(RewardPackage, EachKindThatCanBeWonIsPaidAndShown) {
+    using enum RewardTypeEnum;
+    const std::vector unwon{None, Stars, BoosterLoop, Ads}; // of early versions, and a price
+    PlayerFolder folder;
+    GameRun game(folder);
+    auto data = DataController::Instance()->GetGameData();
+    for (const auto& [name, value] : EnumOf<RewardTypeEnum>().members) {
+        auto type = static_cast<RewardTypeEnum>(value);
+        if (std::ranges::count(unwon, type)) continue;
+        std::string before = WriteJson(*data);
+        auto package = RewardPackage::Earned("test", "");
+        package.Add({type, 1});
+        package.Apply();
+        EXPECT_NE(WriteJson(*data), before) << name;
+        EXPECT_TRUE(RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(type)) << name;
+        EXPECT_NE(QMEnumConvertor::RewardTypeToParameter(type), Parameters::None) << name;
+        auto flying = QMEnumConvertor::RewardTypeToMaterialReward(type);
+        EXPECT_EQ(flying == TypeMaterialReward::COINS, type == Money) << name;
+    }
+    for (const auto& file : std::filesystem::directory_iterator(TEST_FILES "/../content/configs")) {
+        std::ostringstream config;
+        config << std::ifstream(file.path()).rdbuf();
+        for (auto type : unwon)
+            EXPECT_EQ(config.str().find("\"rewardType\": \"" + NameOf(type)), std::string::npos) << file;
+    }
+}
