@@ -10,8 +10,6 @@
 #include <algorithm>
 #include <cstring>
 
-#pragma comment(lib, "zstd") // whoever links the engine's library by hand need not name it
-
 namespace Engine {
 
 namespace {
