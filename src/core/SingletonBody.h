@@ -1,6 +1,8 @@
 #pragma once
 
+#include "core/PrefabAttribute.h"
 #include "core/Singleton.h"
+#include "engine/objects/Templates.h"
 #include "engine/objects/World.h"
 
 #include <fmt/format.h>
@@ -34,6 +36,8 @@ template <class T> Ref<T> Singleton<T>::FindInstance() {
         throw std::logic_error(fmt::format("Too many ({}) prefab singletons of type: {}", all.size(), name));
     if (!all.empty()) return all.front();
     auto object = World::FindObject(name);
+    if constexpr (requires { T::Prefab; })
+        if (!object) object = Templates::Create(T::Prefab.Name.empty() ? name : T::Prefab.Name);
     return (object ? object : Object::New(name))->template GetOrAdd<T>();
 }
 

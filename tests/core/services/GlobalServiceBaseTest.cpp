@@ -3,6 +3,7 @@
 #include "core/SingletonBody.h"
 #include "core/services/BaseService.h"
 #include "engine/TestRun.h"
+#include "engine/data/Files.h"
 #include "level/BoosterService.h"
 #include "story/GoalService.h"
 
@@ -13,6 +14,11 @@ using namespace Quillmere;
 namespace {
 
 struct Lamp : Singleton<Lamp> {
+    static void Describe(TypeBuilder& type) { type.Base<Component>(); }
+};
+
+struct Wick : Singleton<Wick> {
+    static constexpr PrefabAttribute Prefab{"widgets/RoomCorner"};
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
 };
 
@@ -56,4 +62,10 @@ TEST(Singleton, IsMadeOnceAndNeverTwo) {
     Object::New("second")->Add<Lamp>();
     Lamp::SetInstance({});
     EXPECT_THROW(Lamp::Instance(), std::logic_error);
+}
+
+TEST(Singleton, IsMadeFromItsTemplate) {
+    TestRun run;
+    Files::Mount(TEST_FILES "/content");
+    EXPECT_EQ(Wick::Instance()->Host().Name(), "RoomCorner");
 }
