@@ -124,11 +124,8 @@ void ChooseVariantPanel::UpdateUI() {
     if (!_currentItem) return;
     for (int i = 0; const auto& button : roomButtons)
         button->SetItemSprite(ElementAt(_currentItem->SpriteVariants(), i++));
-    auto copy = _roomScreen->Get<RoomItemChoice>()->CurrentBuildItem();
-    ModuleLook modules(_currentItem, 0);
-    copy->UpdateVariant(ElementAt(_currentItem->OwnVariants(), 0), 0, false, SecondPicture(*_currentItem),
-                        modules.sprites);
-    copy->UpdateRect(_currentItem->Rect(), _currentItem->DopRect(), modules.rects);
+    _roomScreen->Get<RoomItemChoice>()->UpdateRectForCurrentBuildElement(
+        _currentItem->Rect(), _currentItem->DopRect(), ModuleLook(_currentItem, 0).rects);
 }
 
 void ChooseVariantPanel::ChooseVariant(int currentButtonIndex) {

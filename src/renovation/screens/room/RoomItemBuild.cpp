@@ -40,8 +40,7 @@ void RoomItemBuild::SaveBuiltItem() {
     auto renovation = Renovation::Instance();
     auto choice = Get<RoomItemChoice>();
     int item = choice->CurrentVisualRoomItem()->Index();
-    renovation->SetBuildRoomItemToCurrentHome(0, item, true,
-                                              choice->CurrentBuildItem()->CurrentVariatIndex());
+    renovation->SetBuildRoomItemToCurrentHome(0, item, true, choice->ChosenVariant());
     ++DataController::Instance()->GetRenovationData()->RenovationLevel;
     MainStory::Instance()->RenovationLevelComplete();
     auto balance = _screen->HouseBalance()->GetBuildItemBalance(item);
@@ -55,8 +54,7 @@ Task<> RoomItemBuild::BuildItem() {
     Log::Info("BuildItem");
     auto choice = Get<RoomItemChoice>();
     auto item = choice->CurrentVisualRoomItem();
-    auto copy = choice->CurrentBuildItem();
-    choice->End();
+    auto copy = choice->End();
     _screen->SetCanUseButton(false);
     SendItemBuilded(item->Index(), copy->CurrentVariatIndex());
     copy->Select();

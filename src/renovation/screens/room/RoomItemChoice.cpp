@@ -33,7 +33,7 @@ Task<> RoomItemChoice::OnUsedBuildItem(Ref<VisualRoomItem> roomItem) {
     _currentVisualRoomItem = roomItem;
     _screen->HideUI(false);
     co_await _screen->GetTopBar()->HideAsync();
-    currentBuildItem->Activate();
+    ActivateCurrentBuildItem();
     SoundManager::PlayEffect(ClipType::ChangeRenovationObject);
     _chooseVariantPanel->Setup(roomItem, {this, &RoomItemChoice::OnChooseItemVariant},
                                {this, &RoomItemChoice::AbortChoisePanel},
@@ -57,6 +57,11 @@ void RoomItemChoice::GiveUp() {
 void RoomItemChoice::PutCopyAway() {
     currentBuildItem->Host().SetParent(currentBuildItemContainer, false);
     currentBuildItem->Deactivate();
+}
+
+Ref<RoomCurrentBuildItem> RoomItemChoice::End() {
+    _choiceState = false;
+    return currentBuildItem;
 }
 
 void RoomItemChoice::OnChooseItemVariant(Shared<Sprite> sprite, int variantIndex, bool skipAnim,
@@ -140,7 +145,7 @@ void RoomItemChoice::SendDecorPayment(const char* type) const {
         ->CreateEvent(Events::RenovationDecorPayment)
         .AddParameter(Parameters::Type, std::string(type))
         .AddParameter(Parameters::TaskId, _currentVisualRoomItem->Index())
-        .AddParameter(Parameters::Choice, currentBuildItem->CurrentVariatIndex())
+        .AddParameter(Parameters::Choice, ChosenVariant())
         .SetRenovationProgress()
         .SendEvent();
 }

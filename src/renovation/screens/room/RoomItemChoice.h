@@ -17,12 +17,17 @@ public:
     bool TryReturn(); // to a choice that another screen covered
     void GiveUp();    // when the player is led away
     void PutCopyAway();
+    void ActivateCurrentBuildItem() { currentBuildItem->Activate(); }
+    void UpdateRectForCurrentBuildElement(const Ref<Object>& basedRect, const Ref<Object>& dopRect,
+                                          const RoomCurrentBuildItem::Rects& moduleBasedRects) {
+        currentBuildItem->UpdateRect(basedRect, dopRect, moduleBasedRects);
+    }
     void Close() { _chooseVariantPanel->Close(); }
-    void End() { _choiceState = false; }
+    Ref<RoomCurrentBuildItem> End(); // leaves the copy, which shows the chosen look, to whoever builds it
 
     Ref<ChooseVariantPanel> Panel() const { return _chooseVariantPanel; }
     Ref<VisualRoomItem> CurrentVisualRoomItem() const { return _currentVisualRoomItem; }
-    Ref<RoomCurrentBuildItem> CurrentBuildItem() const { return currentBuildItem; } // it shows the looks
+    int ChosenVariant() const { return currentBuildItem->CurrentVariatIndex(); }
 
 private:
     void OnChooseItemVariant(Shared<Sprite> sprite, int variantIndex, bool skipAnim, Shared<Sprite> dopSprite,
