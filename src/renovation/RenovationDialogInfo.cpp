@@ -1,5 +1,7 @@
 #include "renovation/RenovationDialogInfo.h"
 
+#include "engine/data/Log.h"
+
 namespace Quillmere {
 
 void RenovationDialogPhraseInfo::Describe(TypeBuilder& type) {
@@ -8,6 +10,11 @@ void RenovationDialogPhraseInfo::Describe(TypeBuilder& type) {
 
 void RenovationDialogInfo::Describe(TypeBuilder& type) {
     FIELDS(type, RenovationDialogInfo, _dialogType, phrases);
+}
+
+void RenovationDialogInfo::SetDialogType(RenovationDialogType type) {
+    Log::Info("Set DialogType {}", NameOf(type));
+    _dialogType = type;
 }
 
 } // namespace Quillmere

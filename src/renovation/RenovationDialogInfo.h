@@ -26,6 +26,7 @@ public:
     static void Describe(TypeBuilder& type);
 
     RenovationDialogType DialogType() const { return _dialogType; }
+    void SetDialogType(RenovationDialogType type);
     const std::vector<Phrase>& Phrases() const { return phrases; }
     bool IsThere() const { return _dialogType != RenovationDialogType::None && !phrases.empty(); }
 

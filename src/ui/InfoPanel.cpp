@@ -1,5 +1,6 @@
 #include "ui/InfoPanel.h"
 
+#include "core/VectorExtension.h"
 #include "core/data/RewardBox.h"
 #include "core/data/RewardItemInfo.h"
 #include "engine/async/Scheduler.h"
@@ -52,7 +53,7 @@ void InfoPanel::RewardsActive(bool isActive) {
 }
 
 void InfoPanel::SetFieldOffset(float offset) {
-    _rewardFieldTran->SetLocalPosition({offset, _rewardFieldTran->LocalPosition().y});
+    _rewardFieldTran->SetLocalPosition(SetX(_rewardFieldTran->LocalPosition(), offset));
 }
 
 Routine InfoPanel::WaitForHide() {

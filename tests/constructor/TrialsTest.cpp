@@ -86,6 +86,8 @@ TEST(Trials, TheLoginTellsWhoCame) {
     run.Run(0.1);
     EXPECT_EQ(test->UserId(), "nora");
     EXPECT_TRUE(log.Has("email"));
+    test->CheckLogin();
+    EXPECT_TRUE(log.Has("User ID: nora"));
     Part<SocialNetwork>().GameShown.Raise(false);
     EXPECT_EQ(Clock::Scale(), 0);
 }

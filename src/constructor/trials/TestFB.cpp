@@ -31,6 +31,10 @@ void TestFB::AuthCallback(bool isLoggedIn) {
     for (const auto& permission : Network().permissions) Log::Info("{}", permission);
 }
 
+void TestFB::CheckLogin() {
+    Log::Info("{}", Network().IsLoggedIn() ? "User ID: " + Network().token->userId : "User cancelled login");
+}
+
 void TestFB::LogOut() { Network().LogOut(); }
 
 } // namespace Quillmere

@@ -9,6 +9,7 @@ class TestFB : public Component {
 public:
     static void Describe(TypeBuilder& type) { type.Base<Component>(); }
     void LogIn();
+    void CheckLogin();
     void LogOut();
     const std::string& UserId() const { return _userId; }
 

@@ -13,6 +13,7 @@ public:
     static void Describe(TypeBuilder& type);
     void UpdateCellSizes();
     bool HasSizedChanged(); // since the last call
+    static std::string PathName(const Object& object) { return object.Path(); }
 
 protected:
     void OnStart() override;

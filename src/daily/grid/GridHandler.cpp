@@ -6,6 +6,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "daily/GameBoardLogic.h"
+#include "daily/grid/GridCoinCell.h"
 #include "daily/grid/WordListHandler.h"
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
@@ -22,6 +23,8 @@ void GridHandler::Describe(TypeBuilder& type) {
 bool GridHandler::IsBonusGame() {
     return GameManager::Instance()->CurrentGameType == GameTypeEnum::BonusGame;
 }
+
+Ref<GridCoinCell> GridHandler::GridCellData::CoinCell() const { return cell.As<GridCoinCell>(); }
 
 void GridHandler::Initialize() {
     if (!_letterTilePrefab)

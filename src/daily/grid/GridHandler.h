@@ -9,6 +9,8 @@
 
 namespace Quillmere {
 
+class GridCoinCell;
+
 // The letters of the daily puzzle, over which the player swipes straight runs. It shows and moves tiles;
 // what a run means is judged elsewhere.
 class GridHandler : public UIMonoBehaviour, public IPointerDown, public IPointerDrag, public IPointerUp {
@@ -24,6 +26,7 @@ public:
         bool IsGap() const { return isBlank || isCoin; }
         GridPosition Position() const { return {row, col}; }
         Ref<GridLetterTile> Tile() const { return cell.As<GridLetterTile>(); }
+        Ref<GridCoinCell> CoinCell() const;
     };
     using Cells = std::vector<Shared<GridCellData>>;
 

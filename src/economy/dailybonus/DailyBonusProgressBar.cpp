@@ -1,5 +1,6 @@
 #include "economy/dailybonus/DailyBonusProgressBar.h"
 
+#include "core/VectorExtension.h"
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/animation/Tween.h"
@@ -31,7 +32,7 @@ void DailyBonusProgressBar::UpdateUI(
     }
     _slider->SetValue(PartOf(currentDayNumber));
     float x = Lerp(leftDot->LocalPosition().x, rightDot->LocalPosition().x, PartOf(currentDayNumber));
-    currentProgressPos->SetLocalPosition({x, currentProgressPos->LocalPosition().y});
+    currentProgressPos->SetLocalPosition(SetX(currentProgressPos->LocalPosition(), x));
 }
 
 void DailyBonusProgressBar::StartAnimateProgressbarToNextDay(Action endFillAction) {

@@ -34,7 +34,7 @@ void BackgroundHome::Load(int homeIndex, int roomIndex) {
     LoadArt();
     bool isClean = Renovation::Instance()->IsRoomClean(homeIndex, roomIndex);
     _backgroundImage->sprite = isClean ? _backNormalSprite : _backMessSprite;
-    _backgroundImage->Host().SetActive(true);
+    GetBackgroundImage()->SetActive(true);
     Host().SetActive(true);
     LoadItems(!isClean);
     // A new player's prologue begins in the finished room and sweeps it.
@@ -86,7 +86,7 @@ void BackgroundHome::TryShowPhotoForMiniGame() {
 void BackgroundHome::Disable() {
     SetActive(_messObject, false);
     SetActive(_paperOnTableObject, false);
-    _backgroundImage->Host().SetActive(false);
+    GetBackgroundImage()->SetActive(false);
     Host().SetActive(false);
 }
 

@@ -14,6 +14,7 @@ public:
     void Disable();
     void Clean(Action endAction);
     void TryShowPhotoForMiniGame();
+    Ref<Object> GetBackgroundImage() const { return &_backgroundImage->Host(); }
     const std::vector<Ref<VisualRoomItem>>& Items() const { return _items; }
     const Ref<Object>& PhotoForMiniGame() const { return _photoForMiniGame; }
 

@@ -21,6 +21,8 @@ struct StoryLevelCostConfig : Record {
         static void Describe(TypeBuilder& type) {
             FIELDS(type, CostView, _index, _name, _cost, _viewType, _groupIndex, _taskIndex);
         }
+        int VisualGroupIndex() const { return _groupIndex + 1; }
+        int VisualTaskIndex() const { return _taskIndex + 1; }
         void SetCost(int cost) {
             _cost = cost;
             _changed(_index);
