@@ -33,9 +33,12 @@ struct OwnField {
     std::string_view name;
     float (*get)(const Object& object);
     void (*set)(Object& object, float value);
+    ValueKind kind = ValueKind::Float;
 };
 
 namespace {
+
+constexpr float Rounding = 1e-4f; // frames do not add up to an authored time exactly
 
 const OwnField OwnFields[] = {
     {"position.x", [](const Object& one) { return one.AnchoredPosition().x; },
@@ -55,7 +58,7 @@ const OwnField OwnFields[] = {
     {"size.y", [](const Object& one) { return one.SizeDelta().y; },
      [](Object& one, float value) { one.SetSizeDelta({one.SizeDelta().x, value}); }},
     {"active", [](const Object& one) { return one.IsSwitchedOn() ? 1.0f : 0.0f; },
-     [](Object& one, float value) { one.SetActive(value > 0); }}, // what fades out stays until its end
+     [](Object& one, float value) { one.SetActive(value > 0); }, ValueKind::Bool},
 };
 
 // Absent when a clip cannot move the value, or not as a whole, or when it has no such part.
@@ -153,6 +156,7 @@ Animator::Binding Animator::BindTrack(const AnimatorTrack& track) const {
     std::string_view field = track.field;
     if (auto own = std::ranges::find(OwnFields, field, &OwnField::name); own != std::end(OwnFields)) {
         binding.own = own;
+        binding.kind = own->kind;
         binding.rest = Get(binding);
         return binding;
     }
@@ -217,7 +221,7 @@ void Animator::KeepLeftovers(Playing& playing, const AnimatorState& next) {
     for (Binding* binding : playing.tracks) playing.leftovers.push_back({binding, playing.time});
     std::erase_if(playing.leftovers, [&](const Leftover& one) {
         const AnimatorTrack& track = *one.binding->track;
-        return track.keys.empty() || one.time + 1e-4f >= track.keys.back().time ||
+        return track.keys.empty() || one.time + Rounding >= track.keys.back().time ||
                std::ranges::any_of(next.tracks, [&](const AnimatorTrack& other) {
                    return other.path == track.path && other.field == track.field;
                });
@@ -291,6 +295,10 @@ void Animator::Follow(Playing& playing) {
 void Animator::Apply(const Binding& binding, float time) {
     const auto& keys = binding.track->keys;
     if (!binding.Present() || keys.empty()) return;
+    if (binding.kind == ValueKind::Bool) { // there is nothing between on and off
+        auto next = std::ranges::upper_bound(keys, time + Rounding, {}, &Curve::Key::time);
+        return Set(binding, next == keys.begin() ? binding.start : std::prev(next)->value);
+    }
     float rest = binding.track->relative ? binding.rest : 0;
     bool before = time < keys.front().time; // on the way from where it was
     float progress = before ? Ease(keys.front().easing, time / keys.front().time) : 1;
@@ -322,7 +330,7 @@ void Animator::StepLayer(Playing& playing, float seconds) {
     float length = state->Length();
     int entry = playing.entries;
     playing.time += seconds;
-    bool over = playing.time >= length - 1e-4f;
+    bool over = playing.time >= length - Rounding;
     ApplyTracks(playing);
     if (playing.entries == entry) FireEvents(playing);
     if (playing.entries != entry || !over) return;
@@ -338,7 +346,7 @@ void Animator::FireEvents(Playing& playing) {
     const AnimatorState* state = playing.state;
     int entry = playing.entries;
     while (playing.entries == entry && playing.events < state->events.size() &&
-           state->events[playing.events].time <= playing.time + 1e-4f) {
+           state->events[playing.events].time <= playing.time + Rounding) {
         const AnimatorEvent& event = state->events[playing.events++];
         bool called = false;
         for (std::size_t i = 0; i < Host().Components().size() && !called; ++i) {

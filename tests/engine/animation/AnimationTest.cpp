@@ -12,6 +12,8 @@
 
 #include <gtest/gtest.h>
 
+#include <map>
+
 using namespace Engine;
 
 namespace {
@@ -45,6 +47,16 @@ Shared<AnimatorController> MakeController() {
     layer.transitions = {{"Rest", "Hide", "Leave", "", true}};
     controller->layers = {layer};
     return controller;
+}
+
+std::map<std::string, Shared<AnimatorController>> ShippedControllers() {
+    RegisterEngineTypes();
+    EXPECT_TRUE(Files::Mount(TEST_FILES "/../content"));
+    std::map<std::string, Shared<AnimatorController>> all;
+    for (const std::string& file : Files::List("animations"))
+        all[file] = Resources::Load<AnimatorController>(file.substr(0, file.rfind('.')));
+    EXPECT_FALSE(all.empty());
+    return all;
 }
 
 Task<> Follow(Tween tween, std::string* order, char mark) {
@@ -250,17 +262,24 @@ TEST(Animator, AMissingAwaitedEventIsReported) {
     EXPECT_THROW(Animator::CheckAwaitedEvents(*box), DataError);
 }
 
+TEST(Animator, ASwitchWaitsForItsKey) {
+    TestRun run;
+    auto box = Object::New("box", {}, false);
+    auto sheet = Object::New("page", box);
+    auto controller = MakeShared<AnimatorController>();
+    AnimatorTrack page{"page", "active", false, {{0, 0}, {0.1f, 1}}};
+    controller->layers = {{"", {{"Turn", 0, false, "Rest", {page}, {}}, {"Rest", 0, false, "", {}, {}}}, {}}};
+    box->Add<Animator>()->controller = controller;
+    box->SetActive(true);
+    run.Run(0.08);
+    EXPECT_FALSE(sheet->IsSwitchedOn());
+    run.Run(0.04);
+    EXPECT_TRUE(sheet->IsSwitchedOn());
+}
+
 TEST(Animator, ShippedControllersHoldTogether) {
     TestRun run;
-    RegisterEngineTypes();
-    ASSERT_TRUE(Files::Mount(TEST_FILES "/../content"));
-    auto files = Files::List("animations");
-    EXPECT_FALSE(files.empty());
-    for (const std::string& file : files) {
-        auto controller = Resources::Load<AnimatorController>(file.substr(0, file.rfind('.')));
-        ASSERT_TRUE(controller) << file;
-        EXPECT_NO_THROW(controller->Check()) << file;
-    }
+    for (const auto& [file, controller] : ShippedControllers()) EXPECT_NO_THROW(controller->Check()) << file;
 }
 
 TEST(Tween, MayBeStoppedInItsOwnCall) {
