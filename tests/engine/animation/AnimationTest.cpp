@@ -12,6 +12,7 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <map>
 
 using namespace Engine;
@@ -57,6 +58,24 @@ std::map<std::string, Shared<AnimatorController>> ShippedControllers() {
         all[file] = Resources::Load<AnimatorController>(file.substr(0, file.rfind('.')));
     EXPECT_FALSE(all.empty());
     return all;
+}
+
+bool BringsLater(const AnimatorTrack& track) {
+    if (track.keys.size() < 2 || (!track.field.starts_with("scale") && !track.field.ends_with("alpha")))
+        return false;
+    const Curve::Key& first = track.keys.front();
+    bool isSqueeze = first.easing != Curve::Key().easing; // on purpose from where it was
+    return first.time > 0 && !isSqueeze && first.value < 1 && track.keys.back().value == 1;
+}
+
+// By a clip that comes before.
+bool IsPutAway(const AnimatorTrack& track, const AnimatorLayer& layer) {
+    return std::ranges::any_of(layer.states, [&](const AnimatorState& state) {
+        return std::ranges::any_of(state.tracks, [&](const AnimatorTrack& other) {
+            return other.path == track.path && other.field == track.field &&
+                   other.keys.back().value == track.keys.front().value;
+        });
+    });
 }
 
 Task<> Follow(Tween tween, std::string* order, char mark) {
@@ -280,6 +299,18 @@ TEST(Animator, ASwitchWaitsForItsKey) {
 TEST(Animator, ShippedControllersHoldTogether) {
     TestRun run;
     for (const auto& [file, controller] : ShippedControllers()) EXPECT_NO_THROW(controller->Check()) << file;
+}
+
+// Until its first key a thing comes from where it was, so that what grows later would be seen whole before.
+TEST(Animator, WhatShippedClipsBringLaterIsNotThereBefore) {
+    TestRun run;
+    for (const auto& [file, controller] : ShippedControllers())
+        for (const AnimatorLayer& layer : controller->layers)
+            for (const AnimatorState& state : layer.states)
+                for (const AnimatorTrack& track : state.tracks)
+                    EXPECT_TRUE(!BringsLater(track) || IsPutAway(track, layer))
+                        << file << ": " << state.name << " lacks a key at 0 for " << track.path << ' '
+                        << track.field;
 }
 
 TEST(Tween, MayBeStoppedInItsOwnCall) {
