@@ -39,7 +39,7 @@ TEST(SocialLogin, BringsTheGameFromTheCloudBeforePlay) {
     EXPECT_EQ(data->getUserData()->firebaseId, "node");
     EXPECT_TRUE(FacebookManager::Instance()->IsFacebookConnected());
     EXPECT_FALSE(FindShown("LoadSave"));
-    game.Play("tap Play\nuntil MainScreen 20");
+    game.Play("tap Play\nuntil DailyBonusScreen 20");
 }
 
 TEST(SocialLogin, ConnectsAndDisconnectsInTheSettings) {
