@@ -307,7 +307,8 @@ void Animator::Apply(const Binding& binding, float time) {
 }
 
 void Animator::ApplyTracks(const Playing& playing) {
-    float at = std::min(playing.time, playing.state->Length());
+    float length = playing.state->Length();
+    float at = playing.time + Rounding < length ? playing.time : length; // its last events find it whole
     int entry = playing.entries;
     for (std::size_t i = 0; playing.entries == entry && i < playing.tracks.size(); ++i)
         Apply(*playing.tracks[i], at);

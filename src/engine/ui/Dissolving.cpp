@@ -1,6 +1,7 @@
 #include "engine/ui/Dissolving.h"
 
 #include "engine/render/Renderer.h"
+#include "engine/ui/CanvasGroup.h"
 
 namespace Engine {
 
@@ -9,7 +10,9 @@ void Dissolving::Describe(TypeBuilder& type) {
 }
 
 void Dissolving::OnDisable() {
-    if (!Host().IsSwitchedOn()) Renderer::Dissolve(seconds); // else it goes with what it stands on
+    if (Host().IsSwitchedOn()) return; // it goes with what it stands on
+    auto group = Host().Get<CanvasGroup>();
+    if (!group || group->alpha > 0) Renderer::Dissolve(seconds); // else it has faded already
 }
 
 } // namespace Engine
