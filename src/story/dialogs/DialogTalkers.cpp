@@ -26,12 +26,12 @@ void DialogTalkers::PutAway(const Ref<Talker>& talker) {
 // They rise from behind the panel and sink again; who is there already only changes their face.
 void DialogTalkers::Show(const DialogTalkerInfo& talker) {
     bool isOtherThere = talker_2->Host().IsSwitchedOn() || talkerRightSmall->Host().IsSwitchedOn();
-    bool isNoraThere = talker_1->Host().IsSwitchedOn();
+    bool isTurn = talker.IsNoraWelk() ? isOtherThere : talker_1->Host().IsSwitchedOn();
     SoundManager::PlayEffect(ClipType::Dialog);
-    Renderer::Dissolve(0.15f);
+    if (!isTurn) Renderer::Dissolve(0.15f); // else who sinks would be seen twice
     if (talker.IsNoraWelk()) {
         talker_1->SetSprite(talker.talkerSprite);
-        return anim->Play(isOtherThere ? "HideOther" : "ShowNora");
+        return anim->Play(isTurn ? "HideOther" : "ShowNora");
     }
     const auto& talkers = *RepositoryBase::ConfigRepository().Talker;
     auto info = talkers.GetTalkerInformation(talker.talkerType);
@@ -43,7 +43,7 @@ void DialogTalkers::Show(const DialogTalkerInfo& talker) {
     shown->SetSprite(talker.talkerSprite);
     shown->Host().SetActive(true);
     nameText->text = info ? Localization::Translate(info->talkerNameKey) : "";
-    anim->Play(isNoraThere ? "HideNora" : "ShowOther");
+    anim->Play(isTurn ? "HideNora" : "ShowOther");
 }
 
 } // namespace Quillmere

@@ -93,7 +93,9 @@ void DialogScreen::PlayCutScene(const CutsceneNode& scene) {
     _phrase->Finish();
     auto stored = Templates::Load(scene.GetCutsceneConfig()->_cutScenePrefab);
     Action ended(this, [this, node = _activeNode] {
-        if (node == _activeNode) Advance();
+        if (node != _activeNode) return;
+        _talkers->PutAway(); // or who spoke before it would come up once more
+        Advance();
     });
     _cutSceneContainer->Show(stored->Get<CutScene>(), ended);
 }
