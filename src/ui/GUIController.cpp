@@ -229,8 +229,11 @@ void GUIController::SortByLayer() {
         for (std::size_t k = i; k > 0 && sorted[k]->DrawKey() < sorted[k - 1]->DrawKey(); --k)
             std::swap(sorted[k], sorted[k - 1]);
     _screens = sorted;
-    for (int i = 0; i < static_cast<int>(sorted.size()); ++i)
-        sorted[static_cast<std::size_t>(i)]->Host().SetSiblingIndex(i);
+    int top = 0; // what else lies among them, such as a veil that is kept, stays where it is
+    for (const auto& screen : sorted) {
+        top = std::max(top, screen->Host().SiblingIndex());
+        screen->Host().SetSiblingIndex(top);
+    }
 }
 
 } // namespace Quillmere

@@ -8,7 +8,7 @@ namespace Quillmere {
 
 Task<> VeilHandover::Keep(Ref<Object> veil, float seconds) {
     auto kept = Object::Copy(veil, veil->Parent()->Parent());
-    kept->SetSiblingIndex(0);
+    kept->SetSiblingIndex(veil->Parent()->SiblingIndex()); // over all that it had darkened
     auto group = kept->GetOrAdd<CanvasGroup>();
     group->alpha = 0;
     group->blocksTouches = false;
