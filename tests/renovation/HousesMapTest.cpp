@@ -2,6 +2,8 @@
 #include "PlayerFolder.h"
 
 #include "core/data/Data.h"
+#include "engine/data/Resources.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "renovation/Renovation.h"
 #include "renovation/map/HousesMap.h"
@@ -52,6 +54,21 @@ TEST_F(HousesMapTest, OpensAtTheHouseInWorkAndShowsPinsAsItScrolls) {
     EXPECT_FALSE(HasPin("LakeHouse"));
     game->Play("drag Village 0 900\nwait 2");
     EXPECT_TRUE(HasPin("LakeHouse"));
+}
+
+TEST_F(HousesMapTest, ADoneHouseLooksSoAtOnceAndItsPinWaitsForTheDailyGift) {
+    folder.Save(
+        R"("gameData":{"CurrentVersion":"1.8.0001","CurrentLevel":12},"renovationData":{"HomesData":[)"
+        R"({"IsComplete":true,"Rooms":[{"IsComplete":true}]}]})");
+    game = std::make_unique<GameRun>(folder);
+    game->Play("until Play 10\ntap Play\nuntil LakeHouse 20");
+    auto done = Resources::Load<Sprite>("art/village/lake_house_new");
+    EXPECT_EQ(FindShown("LakeHouse")->Get<Image>()->sprite, done);
+    for (int frame = 0; frame < 60; ++frame) {
+        game->Frame();
+        EXPECT_FALSE(HasPin("LakeHouse"));
+    }
+    EXPECT_TRUE(FindShown("DailyBonusScreen"));
 }
 
 TEST_F(HousesMapTest, AllWaitForTheirLevel) {

@@ -35,7 +35,7 @@ void HousesMap::Initialize() {
     auto hub = GUIController::Instance()->FoundScreen<MainScreen>();
     hub->ContentShown.Add(this, &HousesMap::ShowVisiableHouses);
     hub->ContentHidden.Add(this, &HousesMap::HidePins);
-    hub->Opened.Add(this, [this] { OnMainScreenOpened(); });
+    hub->Opened.Add(this, &HousesMap::OnMainScreenOpened);
     hub->Closed.Add(this, &HousesMap::OnMainScreenClosed);
     for (int i = 0; const auto& house : _houses) {
         house->Initialize();
@@ -57,10 +57,13 @@ void HousesMap::SetFocusOnLastOpenedHome() {
     _scrollRect->SetPosition({0.5f, hidden > 0 ? std::clamp(below / hidden, 0.0f, 1.0f) : 0});
 }
 
-Task<> HousesMap::OnMainScreenOpened() {
+// Each house looks as it is from the first moment; the pins come later, unless the hub leaves again.
+Task<> HousesMap::ShowHouses(double wait) {
     SetFocusOnLastOpenedHome();
-    co_await Seconds(0.5);
     CalculateOpenedHouses();
+    co_await Seconds(wait);
+    auto hub = GUIController::Instance()->FoundScreen<MainScreen>();
+    if (!hub->IsShowed() || hub->InHidingProcess()) co_return;
     CalculateVisibleHouses();
     _backgroundImage->touchable = true;
     _scrolled.Dispose();
@@ -78,15 +81,6 @@ void HousesMap::OnMainScreenClosed() {
 void HousesMap::OnDisable() {
     StopSmartHint();
     if (_scrollRect && World::HasFocus() && Renovation::Instance()) SetFocusOnLastOpenedHome();
-}
-
-Task<> HousesMap::FastShowHouses() {
-    SetFocusOnLastOpenedHome();
-    co_await Seconds(0.2);
-    CalculateOpenedHouses();
-    CalculateVisibleHouses();
-    _backgroundImage->touchable = true;
-    ShowVisiableHouses();
 }
 
 void HousesMap::Reload() {

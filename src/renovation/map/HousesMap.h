@@ -22,7 +22,7 @@ public:
     void SetFocusOnLastOpenedHome();
     void ShowPins() { ShowVisiableHouses(); }
     void HidePins();
-    Task<> FastShowHouses();
+    void FastShowHouses() { ShowHouses(0.2); }
     void Reload(); // after houses changed
     void SetTutorialVisible(bool isTutor);
     void SetInteractable(bool isInteractable);
@@ -35,7 +35,8 @@ protected:
 private:
     static constexpr float _FOCUS_HEIGHT = 0.42f; // of the screen
 
-    Task<> OnMainScreenOpened();
+    Task<> ShowHouses(double wait);
+    void OnMainScreenOpened() { ShowHouses(0.5); }
     void OnMainScreenClosed();
     void OnValueChanged(Vector2 newPosition);
 
