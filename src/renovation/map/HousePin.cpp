@@ -10,7 +10,7 @@ namespace Quillmere {
 void HousePin::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), HousePin, _showDuration, _movementAnimationDuration, _heightMovementOffset,
            _mark, _clock, _worked, _smartHintContainer, _chestImagePosition, _iconImage, _iconLockImage,
-           _button, _timerText);
+           _button, _houseBelow, _timerText);
 }
 
 void HousePin::Initialize() {
@@ -66,6 +66,7 @@ Task<> HousePin::Bob(float up) {
 void HousePin::ShowFace(bool isLocked, bool isSmall) {
     _iconImage->Host().SetActive(!isLocked);
     _iconLockImage->Host().SetActive(isLocked);
+    _houseBelow->SetScale(isSmall ? 1 / _lockedScale.x : 1); // the house is as large as ever
     _smallPin = isSmall;
 }
 

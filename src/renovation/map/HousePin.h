@@ -50,6 +50,7 @@ private:
     Shared<Sprite> _mark, _clock, _worked;
     Ref<Object> _smartHintContainer;
     Ref<Object> _chestImagePosition; // where other signs than the one for work stand
+    Ref<Object> _houseBelow;         // takes taps, too
     Ref<Image> _iconImage, _iconLockImage;
     Ref<Button> _button;
     Ref<Text> _timerText;
