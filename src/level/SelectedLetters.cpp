@@ -48,6 +48,10 @@ Vector2 SelectedLetters::PlaceOfLetter(std::size_t index) const {
     return strip.ToWorld(strip.LocalRect().Centre() + Vector2{shift, 0});
 }
 
+float SelectedLetters::SizeOfLetters() const {
+    return selectedLettersText->size * selectedLettersText->Host().WorldMatrix().Scale().y;
+}
+
 void SelectedLetters::SetWrong() {
     _settingData->Vibrate(Haptic::Warning);
     container->SetLocalPosition({});

@@ -12,6 +12,7 @@ class SelectedLetters : public UIMonoBehaviour {
 public:
     static void Describe(TypeBuilder& type);
     Vector2 PlaceOfLetter(std::size_t index) const; // in the world
+    float SizeOfLetters() const;
 
     void SetSelectedLetters(const std::string& text);
     void SetWrong();

@@ -47,8 +47,8 @@ WordBoardCell& WordBoardCell::SetBackground(State state) {
     return *this;
 }
 
-Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<Object> parent,
-                                               Vector2 start) {
+Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<Object> parent, Vector2 start,
+                                               float startSize) {
     // Where a letter stands already, or is on its way for a crossing word, a copy flies.
     bool own = std::exchange(_isNeedAnimateFly, false);
     auto text = own ? letterText : Object::Copy(letterText, &Host());
@@ -56,12 +56,17 @@ Task<> WordBoardCell::PlayLetterAnimationAsync(float delay, float duration, Ref<
     Ref<Object> letter = &text->Host();
     int place = letterText->Host().SiblingIndex();
     Vector2 rest = letter->AnchoredPosition();
+    letter->SetScale(1); // the copied one may be on its way, and smaller
+    float size = text->size * letter->WorldMatrix().Scale().y;
     letter->SetWorldPosition(start);
     letter->SetParent(parent);
+    Vector2 full = letter->Scale();
+    letter->SetScale(full * (startSize / size));
 
     SoundManager::PlayEffect(ClipType::Fly);
     float time = delay + duration;
     auto landing = GiveWay(text, 0.95f * time);
+    Tween::Scale(letter, full, time).Ease(Easing::InOutSine);
     co_await Tween::Move(letter, Host().WorldPosition(), time).Ease(Easing::InOutSine);
     PlayFoundedEffect();
     if (HasCoin) coinObject->SetActive(false);

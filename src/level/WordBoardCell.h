@@ -34,8 +34,10 @@ public:
     bool IsFound() const { return CurrentState == State::Found || CurrentState == State::LoadFounded; }
     Ref<Object> GetModifierContainer() const { return _modifierContainer; }
 
-    // The tile's letter flies in from that place in the world, in front of everything in the parent.
-    Task<> PlayLetterAnimationAsync(float delay, float duration, Ref<Object> parent, Vector2 start);
+    // The tile's letter flies in from that place in the world, where it is that large, in front of everything
+    // in the parent.
+    Task<> PlayLetterAnimationAsync(float delay, float duration, Ref<Object> parent, Vector2 start,
+                                    float startSize);
     // The coin, which is the player's already, flies to the display.
     Task<> AwardGemsAsync(Ref<Object> endFlyPos, float flyDelay, float flyDuration, Ref<Object> point);
     void PlayFoundedEffect();

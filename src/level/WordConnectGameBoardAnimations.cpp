@@ -32,9 +32,9 @@ Task<> WordConnectGameBoardAnimations::FlyLetters(std::vector<Ref<WordBoardCell>
     const auto& times = RepositoryBase::ConfigRepository().GameSettings->GetWordAnimation();
     std::vector<Task<>> flights;
     for (std::size_t i = 0; i < cells.size(); ++i)
-        flights.push_back(
-            cells[i]->PlayLetterAnimationAsync(times.GetLetterFlyDelay() * static_cast<float>(i),
-                                               times.GetLetterFlyDuration(), parent, strip.PlaceOfLetter(i)));
+        flights.push_back(cells[i]->PlayLetterAnimationAsync(
+            times.GetLetterFlyDelay() * static_cast<float>(i), times.GetLetterFlyDuration(), parent,
+            strip.PlaceOfLetter(i), strip.SizeOfLetters()));
     return All(std::move(flights));
 }
 
