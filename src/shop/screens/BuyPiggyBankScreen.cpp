@@ -152,7 +152,6 @@ void BuyPiggyBankScreen::OnBought() {
     auto rewards = PiggyBankController::Instance()->TakeOut();
     if (auto updater = _previousScreen.As<IOnBuyPiggyBankUpdater>()) updater->OnBuyPiggyBank();
     ScreenPurchaseResult::ShowFor(*Settings()._purchaseInfo, rewards, false);
-    UpdateUI();
 }
 
 } // namespace Quillmere
