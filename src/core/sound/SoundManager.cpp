@@ -76,9 +76,13 @@ template <class Matches> void SoundManager::StopWhere(Matches matches) {
 }
 
 void SoundManager::FadeAway(const Ref<AudioSource>& source, float seconds) {
-    Tween::Value(&*source, source->volume, 0, seconds, [source](float volume) { source->volume = volume; })
-        .Real()
-        .OnEnd(Action::Free([source] { source->Host().Destroy(); }));
+    constexpr float silence = 0.05f; // or what the mixer still has of it is cut off, which clicks as well
+    Tween::Value(&*source, source->volume, 0, seconds, [source](float volume) {
+        source->volume = volume;
+    }).Real();
+    Tween::Wait(&*source, seconds + silence).Real().OnEnd(Action::Free([source] {
+        source->Host().Destroy();
+    }));
 }
 
 void SoundManager::Stop(ClipType clip) {
