@@ -27,8 +27,10 @@ bool GUIScreen::IsOneOf(std::initializer_list<std::string_view> classNames) cons
     return false;
 }
 
-bool GUIScreen::CanUseButton() const {
-    return _canUseButton && !InHidingProcess() && !GUIController::Instance()->IsBelowCurrent(*this);
+bool GUIScreen::CanUseButton() const { return _canUseButton && IsInFront(); }
+
+bool GUIScreen::IsInFront() const {
+    return _presence == Presence::Shown && !GUIController::Instance()->IsBelowCurrent(*this);
 }
 
 void GUIScreen::InitializeScreen() {

@@ -31,7 +31,7 @@ public:
 
     static void Describe(TypeBuilder& type);
 
-    virtual bool CanUseButton() const; // not while it leaves, or below another screen
+    virtual bool CanUseButton() const; // only in front
     virtual void SetCanUseButton(bool value) { _canUseButton = value; }
 
     // Whether its class or a base of it has one of these names.
@@ -49,6 +49,7 @@ public:
 
     bool IsShowed() const { return _presence != Presence::Hidden; }
     bool InHidingProcess() const { return _presence == Presence::Leaving; }
+    bool IsInFront() const; // neither leaving nor below another screen
     bool IsIgnoreForHistory() const { return _isIgnoreForHistory; }
     int OffsetZ() const { return offsetZ; }
     void SetOffsetZ(int value) { offsetZ = value; } // counts from the next sorting on

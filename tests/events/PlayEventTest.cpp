@@ -9,6 +9,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/JsonReader.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Slider.h"
 #include "events/CoreEventsData.h"
 #include "events/CoreEventsService.h"
@@ -137,6 +138,19 @@ TEST_F(PlayEventTest, TheItemGoesWithItsEvent) {
     game->Play("swipe " + word + "\nwait 2.4");
     EXPECT_EQ(Layout().ItemCollectedCount, 0);
     EXPECT_TRUE(Level()->CurrentActiveLevel->levelSaveData->IsFound(word));
+}
+
+TEST_F(PlayEventTest, LessonsComeOneAfterTheOther) {
+    game->Play("tap Go");
+    EnterLevel();
+    game->Play("swipe " + Layout().SelectedWord + "\nwait 1\nswipe RID\nwait 3"); // the first extra word
+    EXPECT_TRUE(FindShown("EventItemTakenStep"));
+    EXPECT_FALSE(FindShown("ExtraWordsStep"));
+    TutorialManager::Instance()->CompleteCurrentStep();
+    game->Play("wait 1");
+    EXPECT_FALSE(FindShown("EventItemTakenStep"));
+    EXPECT_TRUE(FindShown("ExtraWordsStep"));
+    EXPECT_FALSE(Level()->GetWordBoardGrid()->Host().Get<Canvas>()); // it would lie over all windows
 }
 
 // The event's button may be tapped as it comes in.

@@ -7,6 +7,7 @@
 #include "core/services/GlobalServiceBase.h"
 #include "level/BoosterService.h"
 #include "level/SessionGameBoardInfo.h"
+#include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
 
@@ -23,6 +24,7 @@ TEST(Combo, CanBeBoughtBackAfterAMistake) {
     auto& diamonds = DataController::Instance()->GetGameData()->CurrentDiamond;
     diamonds = 1;
     game.EnterLevel();
+    for (int step : {0, 1}) TutorialManager::Instance()->SetComplete(TutorialType::ComboRestoreAds, step);
     game.Play("swipe RAIN\nwait 2\nswipe ANT\nwait 2\nswipe TIN\nwait 3");
     EXPECT_EQ(Session().ComboValue(), 1); // the first two words only warm up
     game.Play("swipe NIAT\nwait 3");

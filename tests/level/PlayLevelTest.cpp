@@ -60,6 +60,7 @@ TEST(PlayLevel, JudgesEveryWord) {
                   {"TOP", 1, 1, 1},  {"TOP", 1, 1, 1},  {"SPT", 1, 1, 2}, {"POST", 2, 1, 2}};
     for (const auto& swipe : swipes) {
         game.Play(std::string("swipe ") + swipe.word + "\nwait 2");
+        game.PassTutorials();
         EXPECT_EQ(Session().FoundsWordCount(), swipe.found) << swipe.word;
         EXPECT_EQ(Session().FoundsExtraWordCount(), swipe.extra) << swipe.word;
         EXPECT_EQ(Session().MistakesCount(), swipe.mistakes) << swipe.word;

@@ -8,7 +8,10 @@
 #include "economy/chests/ChestDataHandler.h"
 #include "engine/ui/Canvas.h"
 #include "level/MainConfig.h"
+#include "level/screens/GameScreen.h"
 #include "minigames/wordconnect/MiniGameWordConnectConfig.h"
+#include "shop/screens/ShopGemsScreen.h"
+#include "ui/GUIController.h"
 #include "ui/tutorial/AutoTutorialConfig.h"
 #include "ui/tutorial/GameTutorialStep.h"
 #include "ui/tutorial/TutorialManager.h"
@@ -128,6 +131,20 @@ TEST_F(TutorialTest, ABrokenStepComesAgainACompletedOneDoesNot) {
     EXPECT_FALSE(tutorials->CheckConditionsForTutorial(step));
 }
 
+TEST_F(TutorialTest, ALessonNeedsItsScreenInFrontAndTimeToBeRead) {
+    folder.StandAtLevel(3);
+    Start();
+    game->Play("tap Play\nuntil ShuffleStep 10");
+    GUIController::Instance()->ShowScreen<ShopGemsScreen>(false); // as one that opens by itself
+    game->Play("wait 1");
+    EXPECT_FALSE(TutorialManager::Instance()->IsShowTutorial());
+    EXPECT_TRUE(World::Find<GameScreen>()->GetDown<TutorialContainer>()->CheckTutorialsForShow().empty());
+    game->Play("tap ShopGemsScreen/Panel/Close\nuntil ShuffleStep 5\ntap Dark\nwait 1\ndrag Dark 0 200");
+    EXPECT_TRUE(FindShown("ShuffleStep"));
+    game->Play("tap Dark\nwait 0.3");
+    EXPECT_FALSE(FindShown("ShuffleStep"));
+}
+
 TEST_F(TutorialTest, AStepAfterATapMayLiftTheSameObjectAgain) {
     auto step = StartWithLesson();
     auto tutorials = TutorialManager::Instance();
@@ -135,7 +152,7 @@ TEST_F(TutorialTest, AStepAfterATapMayLiftTheSameObjectAgain) {
     tutorials->BreakCurrentStep();
     tutorials->ShowLiftedTutorial(step, same, {},
                                   Action::Free([=] { tutorials->ShowLiftedTutorial(step, same, {}, {}); }));
-    game->Play("wait 0.5\ntap Dark\nwait 0.5");
+    game->Play("wait 0.8\ntap Dark\nwait 0.5");
     EXPECT_TRUE(tutorials->IsShowTutorial());
     EXPECT_TRUE(same.lifted[0]->Get<Canvas>());
 }

@@ -66,7 +66,7 @@ void DailyGameScreen::ShowUI(bool isShowTopBar, Action) {
     if (isShowTopBar) topBar->ShowAnimation();
     anim->Play("GameScreenShowUI");
     ShowBoard(true);
-    if (std::exchange(_isLessonPutOff, false)) DelayShowTutorialForDailyLevel_1(500);
+    DelayShowTutorialForDailyLevel_1(500);
 }
 
 // While a tutorial shows, it decides about the cells.
@@ -100,13 +100,12 @@ void DailyGameScreen::TryClearTutorials() {
 
 // Words may still be flying when the player has gone on to another screen: its lesson waits for the return.
 bool DailyGameScreen::TryShowTutorials() {
-    if (PutLessonOff() || Board()->IsLevelComplete() || TutorialManager::Instance()->IsShowTutorial())
-        return false;
+    auto steps = _tutorialContainer->CheckTutorialsForShow();
+    if (steps.empty() || Board()->IsLevelComplete()) return false;
     if (!Board()->IsCanSelected) { // its letters are about to fall elsewhere
         DelayShowTutorialForDailyLevel_1(100);
         return false;
     }
-    auto steps = _tutorialContainer->CheckTutorialsForShow();
     if (std::ranges::any_of(steps, [](const auto& step) {
             return step->stepType == TutorialType::DailyLevel && step->stepIndex == 5;
         }))
@@ -159,7 +158,8 @@ bool DailyGameScreen::ShowGridTutorial(const Ref<GameTutorialStep>& step) {
         Board()->GameBoardTutorial()->ShowTutorial(step->stepType, step->stepIndex);
     });
     TutorialManager::Instance()->ShowTutorial(
-        step, start, {this, [this, index = step->stepIndex] { OnGridTutorialCompleted(index); }});
+        step, start, {this, [this, index = step->stepIndex] { OnGridTutorialCompleted(index); }},
+        {this, [this] { Board()->GameBoardTutorial()->StopTutorial(false); }});
     return true;
 }
 

@@ -42,8 +42,10 @@ void ExtraWordScreen::OnShow() {
     for (const auto& part : {rewardInfo, progressBar, textProgressBar, Ref<Object>(&_helpButton->Host())})
         part->SetActive(gameType == GameTypeEnum::None);
     _dailyNote->SetActive(gameType == GameTypeEnum::DailyLevel);
-    if (gameType == GameTypeEnum::DailyLevel)
+    if (gameType == GameTypeEnum::DailyLevel) {
+        TutorialManager::Instance()->SetComplete(TutorialType::ExtraWords, 1); // it leads here
         ListWords(RepositoryBase::CoreRepository().DailyLevelInfo().ExtraWordsFound());
+    }
     if (gameType == GameTypeEnum::None) ShowJar();
 }
 

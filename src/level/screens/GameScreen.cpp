@@ -12,6 +12,7 @@
 #include "engine/ui/Pointer.h"
 #include "events/ButterflyModifier.h"
 #include "events/CoreModifierService.h"
+#include "events/ModifierViewer.h"
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
@@ -65,6 +66,8 @@ Routine GameScreen::ShowControlsLater() {
 void GameScreen::OnShow() {
     LevelScreen::OnShow();
     _comboPanel->Clear();
+    _dueItemStep = -1;
+    _isBoosterTaught = false;
     if (_gameData->CurrentLevel > 1) { // the first level teaches, and decides about its buttons
         SetCanUseButton(true);
         _inactivity = WaitForInactivity();
@@ -105,7 +108,7 @@ void GameScreen::ShowUI(bool isShowTopBar, Action) {
     if (isShowTopBar) topBar->ShowAnimation();
     anim->Play("GameScreenShowUI");
     _gameControllerConnectWord->GameScreenShowed();
-    if (std::exchange(_isLessonPutOff, false)) Tween::Wait(this, 0.5f, [this] { TryShowTutorials(); });
+    Tween::Wait(this, 0.5f, [this] { TryShowTutorials(); }); // one may have given way
 }
 
 // The counter stops just past the end of the word.
@@ -125,23 +128,33 @@ Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPo
 
 bool GameScreen::TryShowTutorials() {
     Log::Info("TRY SHOW TUTORIALS");
-    if (PutLessonOff()) return false;
-    for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
-        if (step->stepType == TutorialType::Word_In_Game_Board && step->stepIndex <= 1)
-            return ShowWordTutorial(step);
-        if (step->stepType == TutorialType::Combo && _gameController->IsCanShowComboBonus())
-            return ShowLiftedTutorial(step, &_comboPanel->Host(), {}, {this, [this] { TryShowTutorials(); }});
-        if (step->stepType == TutorialType::ComboRestoreAds && ShowComboRestoreTutorial(step)) return true;
-        if (step->stepType == TutorialType::Booster && ShowBoosterTutorial(step)) return true;
-        if (step->stepType == TutorialType::ExtraWords && extraWordFound)
-            return ShowLiftedTutorial(step, &_extraWordButton->Host(), _extraWordButton->GetButton());
-        if (step->stepType == TutorialType::InfinityEnergy) {
-            auto energy = topBar->GetEnergyPanel();
-            return ShowLiftedTutorial(step, &energy->Host(), energy->Button(),
-                                      {this, [this] { TryShowTutorials(); }});
-        }
+    return CanUseButton() && std::ranges::any_of(_tutorialContainer->CheckTutorialsForShow(),
+                                                 [this](auto& step) { return TryShowTutorial(step); });
+}
+
+bool GameScreen::TryShowTutorial(const Ref<GameTutorialStep>& step) {
+    bool isForHammer = step->stepType == TutorialType::Booster_Hammer;
+    if (isForHammer != _gameControllerConnectWord->PlayerSelectingHint) return false;
+    switch (step->stepType) {
+    case TutorialType::Booster_Hammer:
+        _gameControllerConnectWord->GetWordBoardGrid()->ShowCursorTutorial();
+        return ShowLiftedTutorial(step, {});
+    case TutorialType::Word_In_Game_Board: return step->stepIndex <= 1 && ShowWordTutorial(step);
+    case TutorialType::Combo:
+        return _gameController->IsCanShowComboBonus() &&
+               ShowLiftedTutorial(step, {{&_comboPanel->Host()}, {}});
+    case TutorialType::ComboRestoreAds: return ShowComboRestoreTutorial(step);
+    case TutorialType::Booster: return !_isBoosterTaught && ShowBoosterTutorial(step);
+    case TutorialType::ExtraWords:
+        return extraWordFound &&
+               ShowLiftedTutorial(step, {{&_extraWordButton->Host()}, {_extraWordButton->GetButton()}});
+    case TutorialType::InfinityEnergy: {
+        auto energy = topBar->GetEnergyPanel();
+        return ShowLiftedTutorial(step, {{&energy->Host()}, {energy->Button()}});
     }
-    return false;
+    case TutorialType::ModifierButterfly: return ShowModifierTutorial(step);
+    default: return false;
+    }
 }
 
 // Until its word is swiped, nothing else can be done.
@@ -152,7 +165,7 @@ bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
         WordConnectGameBoardTutorial::WordOf(step->stepType, step->stepIndex));
     if (word && _sessionGameBoardInfo->IsWordFound(word->Word)) { // before the game was closed
         manager->SetComplete(step->stepType, step->stepIndex);
-        return TryShowTutorials();
+        return false;
     }
     auto board = _gameControllerConnectWord->GetWordConnectLogic()->GameBoardTutorial();
     Action start(this, [this, step, board] {
@@ -160,27 +173,28 @@ bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
         _gameControllerConnectWord->AdditionActionWordSelected = {this, [step] { step->AnimateHide(); }};
         board->ShowTutorial(step->stepType, step->stepIndex);
     });
-    Action complete(this, [this, step, board] {
+    Action end(this, [this, board] {
         _gameControllerConnectWord->AdditionActionWordSelected = {};
         board->StopTutorial(true);
         SetCanUseButton(true);
+    });
+    Action complete(this, [this, step, end] {
+        end();
         if (step->stepIndex == 0) Tween::Wait(this, 0.5f, [this] { TryShowTutorials(); });
     });
-    manager->ShowTutorial(step, start, complete);
+    manager->ShowTutorial(step, start, complete, end);
     return true;
 }
 
 // First the broken bar, then the button that restores it.
 bool GameScreen::ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step) {
     if (!_gameController->IsCanShowComboBonus() || !_comboRestoreOffer->CanRestore()) return false;
-    if (step->stepIndex > 0)
-        return ShowLiftedTutorial(step, &_comboPanel->Host(), _comboRestoreOffer->RestoreButton(),
-                                  {this, [this] {
-                                       DataController::Instance()->Save(true);
-                                       _comboRestoreOffer->Setup(); // whoever tapped elsewhere pays
-                                   }});
-    return _comboRestoreOffer->CanShowComboRestoreButton() &&
-           ShowLiftedTutorial(step, &_comboPanel->Host(), {}, {this, [this] { TryShowTutorials(); }});
+    TutorialManager::Targets targets{{&_comboPanel->Host()}, {}};
+    if (step->stepIndex == 0)
+        return _comboRestoreOffer->CanShowComboRestoreButton() && ShowLiftedTutorial(step, targets);
+    targets.buttons = {_comboRestoreOffer->RestoreButton()};
+    return ShowLiftedTutorial(step, targets,
+                              {this, [this] { _comboRestoreOffer->Setup(); }}); // who tapped elsewhere pays
 }
 
 // A booster that has just opened is tried at once; who has too few of it gets some.
@@ -209,23 +223,26 @@ bool GameScreen::ShowBoosterTutorial(const Ref<GameTutorialStep>& step) {
     if (missing > 0 && !info->IsFree)
         boosters->EarnBooster(info->BoosterType, missing, EarnedSource::Tutorial,
                               NameOf(TutorialType::Booster));
-    Action followUp;
-    if (info->BoosterType == BoosterType::Hammer)
-        followUp = {this, [this] { TryShowTutorialBoosterHammer(0); }};
-    TutorialManager::Instance()->ShowLiftedTutorial(step, targets, {}, followUp);
-    return true;
+    return ShowLiftedTutorial(step, targets, {this, [this] {
+                                                  _isBoosterTaught = true;
+                                                  TryShowTutorials();
+                                              }});
 }
 
 void GameScreen::TryShowModifierTutorial(bool isCollected) {
     Log::Info("TryShowModifierTutorial");
+    _dueItemStep = isCollected ? 1 : 0;
+    TryShowTutorials();
+}
+
+bool GameScreen::ShowModifierTutorial(const Ref<GameTutorialStep>& step) {
     auto modifier = Service<CoreModifierService>()->GetModifier<ButterflyModifier>();
-    if (!modifier || !modifier->IsPlaying() || TutorialManager::Instance()->IsShowTutorial()) return;
-    for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
-        if (step->stepType != TutorialType::ModifierButterfly) continue;
-        if (step->stepIndex == 0 || isCollected)
-            ShowLiftedTutorial(step, &_gameControllerConnectWord->GetWordBoardGrid()->Host(), {});
-        return;
-    }
+    if (!modifier || !modifier->IsPlaying() || step->stepIndex > _dueItemStep) return false;
+    _dueItemStep = step->stepIndex; // one that was taken too soon to be spoken of counts no more
+    TutorialManager::Targets targets{{&_gameControllerConnectWord->GetWordBoardGrid()->Host()}, {}};
+    auto counter = _gameControllerConnectWord->GetWordConnectLogic()->GetModifierViewer()->GetButterflyView();
+    if (step->stepIndex > 0) targets.lifted.push_back(&counter->Host());
+    return ShowLiftedTutorial(step, targets);
 }
 
 // The board lies above the dark then, so a tap on it goes on as well.
@@ -237,21 +254,13 @@ void GameScreen::OnCellClicked(int, int) {
 
 Task<> GameScreen::TryShowTutorialBoosterHammer(float awaitSeconds) {
     co_await Seconds(awaitSeconds);
-    auto manager = TutorialManager::Instance();
-    bool isShowing = manager->IsShowTutorial() && manager->CurrentStepType() == TutorialType::Booster_Hammer;
-    if (isShowing || !_gameControllerConnectWord->PlayerSelectingHint) co_return;
-    for (const auto& step : _tutorialContainer->CheckTutorialsForShow()) {
-        if (step->stepType != TutorialType::Booster_Hammer) continue;
-        _gameControllerConnectWord->GetWordBoardGrid()->ShowCursorTutorial();
-        manager->ShowTutorial(step, {}, {});
-        co_return;
-    }
+    TryShowTutorials();
 }
 
-bool GameScreen::ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted, Ref<Button> button,
-                                    Action followUp) {
-    TutorialManager::Targets targets{{lifted}, {}};
-    if (button) targets.buttons.push_back(button);
+// One that was due meanwhile follows.
+bool GameScreen::ShowLiftedTutorial(const Ref<GameTutorialStep>& step,
+                                    const TutorialManager::Targets& targets, Action followUp) {
+    if (!followUp) followUp = {this, [this] { TryShowTutorials(); }};
     TutorialManager::Instance()->ShowLiftedTutorial(step, targets, {}, followUp);
     return true;
 }

@@ -6,6 +6,7 @@
 #include "level/screens/ComboRestoreOffer.h"
 #include "level/screens/LevelScreen.h"
 #include "ui/GUIScreen.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 
@@ -52,10 +53,12 @@ private:
     bool IsRestoredLevelOver() const;
     void PlaceMoneyEnd(const Object& start, const Object& end);
     void OnCellClicked(int, int);
+    bool TryShowTutorial(const Ref<GameTutorialStep>& step);
     bool ShowWordTutorial(const Ref<GameTutorialStep>& step);
     bool ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step);
     bool ShowBoosterTutorial(const Ref<GameTutorialStep>& step);
-    bool ShowLiftedTutorial(const Ref<GameTutorialStep>& step, Ref<Object> lifted, Ref<Button> button,
+    bool ShowModifierTutorial(const Ref<GameTutorialStep>& step);
+    bool ShowLiftedTutorial(const Ref<GameTutorialStep>& step, const TutorialManager::Targets& targets,
                             Action followUp = {});
 
     Ref<ComboPanel> _comboPanel;
@@ -65,6 +68,8 @@ private:
     Ref<SessionGameBoardInfo> _sessionGameBoardInfo;
     Shared<GameData> _gameData;
     Routine _inactivity;
+    bool _isBoosterTaught = false; // one is enough for a level
+    int _dueItemStep = -1;         // of those on a live event's item: it lies on the board, it was taken
 };
 
 } // namespace Quillmere

@@ -9,7 +9,6 @@
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
-#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 
@@ -46,10 +45,7 @@ void LevelScreen::OnShow() {
     anim->Play("AppearanceLevel");
 }
 
-void LevelScreen::OnHide() {
-    TutorialManager::BreakShownStep();
-    topBar->SubscribeHideDropSetting(false);
-}
+void LevelScreen::OnHide() { topBar->SubscribeHideDropSetting(false); }
 
 void LevelScreen::AnimateHide() {
     topBar->HideAnimation();
@@ -58,10 +54,5 @@ void LevelScreen::AnimateHide() {
 
 void LevelScreen::PlayShowUISound() { SoundManager::PlayEffect(ClipType::ShowUI); }
 void LevelScreen::PlayHideUISound() { SoundManager::PlayEffect(ClipType::HideUI); }
-
-bool LevelScreen::PutLessonOff() {
-    _isLessonPutOff = GUIController::Instance()->CurrentScreen() != this;
-    return _isLessonPutOff;
-}
 
 } // namespace Quillmere

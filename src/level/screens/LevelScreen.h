@@ -28,8 +28,6 @@ protected:
     void OnShow() override;
     void OnHide() override;
     void AnimateHide() override;
-    // Below another screen a lesson could not be ended: it waits until that one has closed.
-    bool PutLessonOff();
 
     Ref<Animator> anim;
     Ref<ExtraWordsButton> _extraWordButton;
@@ -37,7 +35,6 @@ protected:
     Ref<TutorialContainer> _tutorialContainer;
     Ref<Object> _endMoveMoney; // where the coins of a word stop before they fly to the bar
     Ref<GameController> _gameController;
-    bool _isLessonPutOff = false;
 };
 
 } // namespace Quillmere

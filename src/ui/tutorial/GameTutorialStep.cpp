@@ -3,6 +3,7 @@
 #include "core/ZampUnifiedControl.h"
 #include "core/sound/SoundManager.h"
 #include "engine/async/Scheduler.h"
+#include "ui/GUIScreen.h"
 #include "ui/tutorial/TutorialDescription.h"
 #include "ui/tutorial/TutorialManager.h"
 
@@ -30,6 +31,11 @@ void GameTutorialStep::Hide() {
     isShow = false;
 }
 
+bool GameTutorialStep::IsInFront() const {
+    auto screen = GetUp<GUIScreen>();
+    return screen && screen->IsInFront();
+}
+
 Task<> GameTutorialStep::AnimateHide() {
     if (_description) _description->AnimateHide();
     co_await Seconds(0.25);
@@ -41,11 +47,13 @@ void TutorialContainer::Describe(TypeBuilder& type) {
     FIELDS(type.Base<Component>(), TutorialContainer, _steps);
 }
 
+// Some ask a while after what they teach has happened: another lesson or a window may have come meanwhile.
 std::vector<Ref<GameTutorialStep>> TutorialContainer::CheckTutorialsForShow() const {
     std::vector<Ref<GameTutorialStep>> open;
-    if (ZampUnifiedControl::Instance()->IsDisableTutorial()) return open;
-    std::ranges::copy_if(_steps, std::back_inserter(open), [](auto& step) {
-        return TutorialManager::Instance()->CheckConditionsForTutorial(step);
+    auto tutorials = TutorialManager::Instance();
+    if (ZampUnifiedControl::Instance()->IsDisableTutorial() || tutorials->IsShowTutorial()) return open;
+    std::ranges::copy_if(_steps, std::back_inserter(open), [&](auto& step) {
+        return step->IsInFront() && tutorials->CheckConditionsForTutorial(step);
     });
     return open;
 }

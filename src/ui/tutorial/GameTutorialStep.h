@@ -20,6 +20,7 @@ public:
     void Hide();
     Task<> AnimateHide(); // then the step is complete
     bool IsShow() const { return isShow; }
+    bool IsInFront() const; // as its screen is
 
 private:
     bool isShow = false;

@@ -8,6 +8,7 @@
 #include "core/save/DataController.h"
 #include "core/services/GlobalServiceBase.h"
 #include "daily/screens/CalendarScreen.h"
+#include "engine/async/Clock.h"
 #include "engine/async/Scheduler.h"
 #include "engine/data/Fields.h"
 #include "engine/data/Log.h"
@@ -33,6 +34,12 @@ void TutorialManager::OnCreate() { Part<Known>().instance = this; }
 void TutorialManager::OnStart() {
     if (defalutContinueButton)
         defalutContinueButton->clicked.Add(this, &TutorialManager::ClickOnDefaultCompleteButton);
+}
+
+// A lesson goes with its screen, and gives way to a window that opens by itself.
+void TutorialManager::OnFrame() {
+    if (_isShowTutorial && !(_currentStep && _currentStep->IsRunning() && _currentStep->IsInFront()))
+        BreakCurrentStep();
 }
 
 void TutorialManager::AddTutorialCanvasToObject(const Ref<Object>& object) {
@@ -78,6 +85,7 @@ void TutorialManager::ShowTutorial(Ref<GameTutorialStep> step, Action startActio
     _currentStepType = step->stepType;
     _currentStepIndex = step->stepIndex;
     _currentStep = step;
+    _shownAt = Clock::RealTime();
     startAction();
     SendStepEvent(_currentStepType, _currentStepIndex, true);
 }
@@ -167,8 +175,10 @@ void TutorialManager::OnQuit() {
 }
 
 void TutorialManager::SetComplete(TutorialType type, int step) {
-    if (DataController::Instance()->GetTutorialData()->SetCompleteTutorial(type, step))
-        SendStepEvent(type, step, false);
+    auto data = DataController::Instance();
+    if (!data->GetTutorialData()->SetCompleteTutorial(type, step)) return;
+    SendStepEvent(type, step, false);
+    data->Save(); // what it gave away is saved, too
 }
 
 void TutorialManager::CompleteCurrentStep() {
@@ -207,8 +217,10 @@ void TutorialManager::BreakShownStep() {
     if (tutorials->IsShowTutorial()) tutorials->BreakCurrentStep();
 }
 
+// A tap that was on its way already is no answer to it.
 void TutorialManager::ClickOnDefaultCompleteButton() {
-    if (_canUseDefaultCompleteButton) CompleteCurrentStep();
+    constexpr double unread = 0.7;
+    if (_canUseDefaultCompleteButton && Clock::RealTime() - _shownAt > unread) CompleteCurrentStep();
 }
 
 } // namespace Quillmere

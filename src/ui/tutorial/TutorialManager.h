@@ -3,6 +3,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/PointerEvents.h"
 #include "ui/tutorial/TutorialConfigs.h"
 
 namespace Quillmere {
@@ -12,7 +13,7 @@ class GUIScreen;
 
 // Shows one tutorial step at a time above a dark overlay; the screen that asks for it lifts its control and
 // undoes that at the end. Completed steps are saved, broken ones may come again.
-class TutorialManager : public Component {
+class TutorialManager : public Component, public IPointerDrag {
 public:
     bool tutorialEnd = false; // the level's own steps no longer give way to what the player does
 
@@ -46,12 +47,15 @@ public:
     bool IsShowTutorial() const { return _isShowTutorial; }
     TutorialType CurrentStepType() const { return _currentStepType; }
 
+    void OnDrag(const PointerEvent&) override {} // what begins as a swipe over the dark is no tap
+
     static void AddTutorialCanvasToObject(const Ref<Object>& object);
     static void RemoveTutorialCanvasFromObject(const Ref<Object>& object);
 
 protected:
     void OnCreate() override;
     void OnStart() override;
+    void OnFrame() override;
     void OnQuit() override;
 
 private:
@@ -76,6 +80,7 @@ private:
     Shared<Tutorial> _currentTutorial;
     TutorialType _currentStepType{};
     int _currentStepIndex = 0;
+    double _shownAt = 0;
     bool _isShowTutorial = false, _canUseDefaultCompleteButton = false;
     Action _completeAction, _breakAction;
 };
