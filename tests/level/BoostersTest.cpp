@@ -13,6 +13,7 @@
 #include "level/BoostersConfig.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/SessionGameBoardInfo.h"
+#include "ui/tutorial/TutorialManager.h"
 
 using namespace Quillmere;
 
@@ -149,9 +150,23 @@ TEST(Boosters, AreAlsoSoldInASmallWindow) {
     EXPECT_EQ(letters(), 1);
 }
 
+// Whoever closes the game right after it has learned all the same.
+TEST(Boosters, AreGivenOnceWithTheirLesson) {
+    PlayerFolder folder;
+    folder.StandAtLevel(4);
+    for (const char* play : {"until LetterStep 10\ntap LetterSlot", "until Wheel 10\nwait 1"}) {
+        GameRun game(folder);
+        game.EnterHub();
+        TutorialManager::Instance()->SetComplete(TutorialType::Booster, 0); // of the level before
+        game.Play(std::string("tap Play\n") + play);
+        EXPECT_EQ(Service<BoosterService>()->GetBoosterCount(BoosterType::Letter), 2);
+        EXPECT_FALSE(FindShown("LetterStep"));
+    }
+}
+
 TEST(Boosters, AreCountedAndGrantedTogether) {
     PlayerFolder folder;
-    folder.StandAtLevel(5);
+    folder.StandAtLevel(4);
     GameRun game(folder);
     auto boosters = Service<BoosterService>();
     std::vector<BoosterType> told;
