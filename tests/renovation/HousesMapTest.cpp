@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/configs/BalanceConfig.h"
 #include "core/data/Data.h"
 #include "engine/data/Resources.h"
 #include "engine/ui/Image.h"
@@ -73,7 +74,10 @@ TEST_F(HousesMapTest, ADoneHouseLooksSoAtOnceAndItsPinWaitsForTheDailyGift) {
 
 TEST_F(HousesMapTest, AllWaitForTheirLevel) {
     Start(2);
+    EXPECT_EQ(Statuses(), (std::vector{Open, Close, Close, Close})); // the first level leads there
+    RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openRenovationsLevel = 2;
+    World::Find<HousesMap>()->Reload();
     EXPECT_EQ(Statuses(), (std::vector{Close, Close, Close, Close}));
-    game->Play("tap LakeHousePin/PinFace\nwait 0.4");
+    game->Play("wait 1\ntap LakeHousePin/PinFace\nwait 0.4");
     EXPECT_EQ(FindShown("Words")->Get<Text>()->text, "Opens after level 2");
 }
