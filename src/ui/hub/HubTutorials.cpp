@@ -18,7 +18,7 @@
 namespace Quillmere {
 
 void HubTutorials::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<Component>(), HubTutorials, _hub, _tutorialContainer, _calendarPanel);
+    FIELDS(type.Base<Component>(), HubTutorials, _hub, _tutorialContainer, _calendarPanel, _openMapButton);
 }
 
 static bool IsOldUser() { return DataController::Instance()->getUserData()->oldUser; }
@@ -55,7 +55,7 @@ bool HubTutorials::TryShow(const Ref<GameTutorialStep>& step) {
         targets.lifted = {&_hub->GetTopBar()->GetEnergyPanel()->Host()};
         followUp = {this, [this] { _hub->TryShowAdditionalScreens(false); }};
         break;
-    case TutorialType::AutoTutorial: break;
+    case TutorialType::AutoTutorial: targets.buttons = {_openMapButton}; break;
     case TutorialType::Chest: return TryShowChest(step);
     case TutorialType::Calendar: targets.buttons = {_calendarPanel->OpenButton()}; break;
     default: return false;

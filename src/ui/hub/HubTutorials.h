@@ -24,6 +24,7 @@ private:
     Ref<MainScreen> _hub;
     Ref<TutorialContainer> _tutorialContainer;
     Ref<CalendarPanel> _calendarPanel;
+    Ref<Button> _openMapButton;
 };
 
 } // namespace Quillmere
