@@ -47,7 +47,6 @@
 #include "ui/FakeLoading.h"
 #include "ui/GUIController.h"
 #include "ui/tutorial/NewUserFlowConfig.h"
-#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 
@@ -307,9 +306,7 @@ void GameManager::ShowCompleteTaskPopup() {
 }
 
 Task<> GameManager::OpenExtraWords() {
-    TutorialManager::BreakShownStep();
     co_await Seconds(0.01);
-    if (TutorialManager::Instance()->IsShowTutorial()) co_return; // the next lesson has just begun
     GUIController::Instance()->ShowScreen<ExtraWordScreen>(false);
 }
 

@@ -17,7 +17,6 @@
 #include "ui/GUIController.h"
 #include "ui/GUIPopup.h"
 #include "ui/screens/ScreenSettings.h"
-#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 
@@ -184,7 +183,6 @@ static void CloseDropDown() { GameManager::Instance()->GameController()->OnHideD
 void TopBar::OnSettings() {
     if (!CanLeave() || !_interactable) return;
     SoundManager::PlayEffect(ClipType::Click);
-    TutorialManager::BreakShownStep();
     StopHints();
     CloseTooltip();
     GUIController::Instance()->ShowScreen<ScreenSettings>(false);
@@ -193,7 +191,6 @@ void TopBar::OnSettings() {
 void TopBar::OnDiamonds() {
     SoundManager::PlayEffect(ClipType::Click);
     if (!CanLeave() || !_interactable || IsRoomTaught()) return;
-    TutorialManager::BreakShownStep();
     CloseDropDown();
     StopHints();
     CloseTooltip();
@@ -203,7 +200,6 @@ void TopBar::OnDiamonds() {
 
 void TopBar::OnMoney() {
     if (!CanLeave() || !_interactable || IsRoomTaught() || IsOverPopup()) return;
-    TutorialManager::BreakShownStep();
     CloseDropDown();
     ActivePanelClicked.Raise();
     SoundManager::PlayEffect(ClipType::Click);
@@ -215,7 +211,6 @@ void TopBar::OnMoney() {
 void TopBar::OnStars() {
     SoundManager::PlayEffect(ClipType::Click);
     if (IsRoomTaught() || IsOverPopup() || !CanLeave()) return;
-    TutorialManager::BreakShownStep();
     StopHints();
     CloseTooltip();
     GUIController::Instance()->ShowScreen<CoinsHintScreen>(false);
@@ -224,7 +219,6 @@ void TopBar::OnStars() {
 
 void TopBar::OnTickets() {
     if (IsRoomTaught() || IsOverPopup() || !CanLeave() || !_interactable) return;
-    TutorialManager::BreakShownStep();
     ActivePanelClicked.Raise();
     CloseDropDown();
     StopHints();

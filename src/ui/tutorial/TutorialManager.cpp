@@ -198,11 +198,7 @@ void TutorialManager::CompleteCurrentStep() {
 void TutorialManager::BreakCurrentStep() {
     Log::Info("BreakCurrentStep");
     std::exchange(_breakAction, {})();
-    if (!_currentStep) {
-        _isShowTutorial = false;
-        return;
-    }
-    _currentStep->Hide();
+    if (_currentStep) _currentStep->Hide(); // else its screen was removed
     Hide();
     if (auto focus = _screenWithTutorial.As<IGUIScreenFocus>()) focus->OnSetFocus();
 }
