@@ -198,7 +198,7 @@ bool HastyPlayer::SwipeAny() {
         return thing.path.ends_with("/Wheel") || thing.path.ends_with("/LetterGrid");
     });
     if (isCovered && Pick(8)) return false;
-    auto words = WordsToSwipe();
+    auto words = WordsToSwipe(true);
     if (!words.empty()) Swipe(OneOf(words));
     return !words.empty();
 }

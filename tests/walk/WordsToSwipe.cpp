@@ -49,14 +49,14 @@ static Words ExtraWords(LevelData& level) {
     return words;
 }
 
-static Words OfLevel(const ActiveLevel& level) {
-    Words words = ExtraWords(*level.levelData);
+static Words OfLevel(const ActiveLevel& level, bool withExtraWords) {
+    Words words = withExtraWords ? ExtraWords(*level.levelData) : Words();
     for (const auto& word : level.levelData->Words()) words.push_back(word->Word);
     std::erase_if(words, [&](const auto& word) { return level.levelSaveData->IsFound(word); });
     return words;
 }
 
-Words WordsToSwipe() {
+Words WordsToSwipe(bool withExtraWords) {
     auto manager = GameManager::Instance();
     if (!manager) return {};
     if (manager->GetMiniGameController()->IsActiveGame)
@@ -64,5 +64,5 @@ Words WordsToSwipe() {
     auto daily = World::Find<GameBoardLogic>();
     if (daily && daily->Host().IsActiveInScene()) return OfDailyPuzzle(*daily);
     auto level = manager->GameControllerWordConnect()->CurrentActiveLevel;
-    return level && Engine::FindShown("Wheel") ? OfLevel(*level) : Words();
+    return level && Engine::FindShown("Wheel") ? OfLevel(*level, withExtraWords) : Words();
 }
