@@ -2,6 +2,7 @@
 
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
+#include "core/sound/SoundManager.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Templates.h"
 #include "engine/platform/Localization.h"
@@ -59,7 +60,10 @@ void DialogScreen::OnHide() { _talkers->PutAway(); }
 void DialogScreen::LoadDialog() {
     auto story = MainStory::Instance();
     LocationSpawner::Instance()->HideMap();
-    if (story->currentEpisode <= 0) LocationSpawner::Instance()->LocationSpawn();
+    if (story->currentEpisode <= 0) { // it follows a level, not the hub
+        LocationSpawner::Instance()->LocationSpawn();
+        SoundManager::Instance()->PlayStandartMusic();
+    }
     _talkers->PutAway();
     _cutSceneContainer->Host().SetActive(false);
     _currentNodeGraph = story->currentDialogGraph;
