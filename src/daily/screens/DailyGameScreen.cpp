@@ -98,7 +98,6 @@ void DailyGameScreen::TryClearTutorials() {
     });
 }
 
-// Words may still be flying when the player has gone on to another screen: its lesson waits for the return.
 bool DailyGameScreen::TryShowTutorials() {
     auto steps = _tutorialContainer->CheckTutorialsForShow();
     if (steps.empty() || Board()->IsLevelComplete()) return false;

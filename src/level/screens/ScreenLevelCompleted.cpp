@@ -27,7 +27,6 @@
 #include "ui/TopBar.h"
 #include "ui/screens/MainScreen.h"
 #include "ui/tutorial/NewUserFlowConfig.h"
-#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 
@@ -170,9 +169,7 @@ void ScreenLevelCompleted::DeactivateCompleteButton() {
 }
 
 void ScreenLevelCompleted::OpenPiggyBank() {
-    if (!CanUseButton()) return;
-    TutorialManager::BreakShownStep();
-    GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
+    if (CanUseButton()) GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
 }
 
 void ScreenLevelCompleted::OnBuyPiggyBank() {

@@ -212,9 +212,7 @@ void MainScreen::ShowJournal() {
 void MainScreen::ShowChests() { GUIController::Instance()->ShowScreen<ChestsScreen>(true, {}, true); }
 
 void MainScreen::OnPiggyBankButtonClicked() {
-    if (!IsScreenInteractable()) return;
-    TutorialManager::BreakShownStep();
-    GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
+    if (IsScreenInteractable()) GUIController::Instance()->ShowScreen<BuyPiggyBankScreen>(false);
 }
 
 void MainScreen::OnPlayButtonClicked() {

@@ -183,10 +183,7 @@ void TutorialManager::SetComplete(TutorialType type, int step) {
 
 void TutorialManager::CompleteCurrentStep() {
     Log::Info("CompleteCurrentStep");
-    if (!_currentStep) {
-        _isShowTutorial = false;
-        return;
-    }
+    if (!_currentStep) return; // its screen was removed
     SendStepEvent(_currentStepType, _currentStepIndex, false);
     _currentStep->Hide();
     Hide();
