@@ -22,11 +22,6 @@ template <class T> static bool Shows() {
     return std::ranges::any_of(World::FindAll<T>(), [](auto& one) { return one->Host().IsActiveInScene(); });
 }
 
-static bool IsWithin(const Object* one, const Object& whole) {
-    while (one && one != &whole) one = one->Parent().Find();
-    return one;
-}
-
 static void SenseLessons(Faults& wrong) {
     auto lessons = TutorialManager::Instance();
     auto current = lessons->IsShowTutorial() ? lessons->CurrentStep() : Ref<GameTutorialStep>();
@@ -55,7 +50,7 @@ static void SenseCoveredWays(Faults& wrong) {
         const Object& way = button->Host();
         auto hit = Pointer::Hit(View::ToScreen(way.ToWorld(way.LocalRect().Centre())));
         if (names.contains(way.Name()) && hit && hit->Path().starts_with("MainGame/Screens/") &&
-            !IsWithin(hit.Find(), top->Host()))
+            hit->GetUp<GUIScreen>() != top)
             wrong.push_back(way.Path() + " lies below " + hit->Path());
     }
 }
