@@ -4,7 +4,8 @@
 
 namespace Quillmere {
 
-// A copy at another x.
-inline Engine::Vector2 SetX(Engine::Vector2 vector, float x) { return {x, vector.y}; }
+struct VectorExtension {
+    static Engine::Vector2 SetX(Engine::Vector2 v, float x) { return {x, v.y}; } // a copy at another x
+};
 
 } // namespace Quillmere

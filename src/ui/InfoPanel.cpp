@@ -53,7 +53,7 @@ void InfoPanel::RewardsActive(bool isActive) {
 }
 
 void InfoPanel::SetFieldOffset(float offset) {
-    _rewardFieldTran->SetLocalPosition(SetX(_rewardFieldTran->LocalPosition(), offset));
+    _rewardFieldTran->SetLocalPosition(VectorExtension::SetX(_rewardFieldTran->LocalPosition(), offset));
 }
 
 Routine InfoPanel::WaitForHide() {

@@ -32,7 +32,7 @@ void DailyBonusProgressBar::UpdateUI(
     }
     _slider->SetValue(PartOf(currentDayNumber));
     float x = Lerp(leftDot->LocalPosition().x, rightDot->LocalPosition().x, PartOf(currentDayNumber));
-    currentProgressPos->SetLocalPosition(SetX(currentProgressPos->LocalPosition(), x));
+    currentProgressPos->SetLocalPosition(VectorExtension::SetX(currentProgressPos->LocalPosition(), x));
 }
 
 void DailyBonusProgressBar::StartAnimateProgressbarToNextDay(Action endFillAction) {
