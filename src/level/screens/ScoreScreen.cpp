@@ -173,7 +173,7 @@ Task<> ScoreScreen::OnPaidSuccess() {
 
 Task<> ScoreScreen::ReplayHide() {
     topBar->HideAnimation();
-    GameManager::Instance()->OnStateBlurAction(true); // the level's ground comes now, or the room would be seen
+    GameManager::Instance()->OnStateBlurAction(true); // or the room would be seen before the level
     co_await HideAsync();
     GameManager::Instance()->ReplayLevel();
 }
