@@ -12,6 +12,7 @@
 #include "engine/platform/Preferences.h"
 #include "engine/platform/UserFiles.h"
 #include "engine/program/Driver.h"
+#include "engine/ui/Button.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/outside/AdMediation.h"
 #include "services/outside/Store.h"
@@ -59,8 +60,11 @@ struct GameRun : TestRun {
         Play("tap Play\nuntil Wheel 10\nwait 1.2");
         PassTutorials();
     }
-    // Those that a tap ends.
+    // Those that a tap ends. A board that is lifted for one may cover the middle of the dark.
     void PassTutorials() {
-        while (Engine::FindShown("Dark")) Play("tap Dark\nwait 0.6");
+        while (auto dark = Engine::FindShown("Dark")) {
+            dark->Get<Engine::Button>()->Click();
+            Run(0.6);
+        }
     }
 };

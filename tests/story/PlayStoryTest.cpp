@@ -58,13 +58,13 @@ struct WholeStoryTest : PlayStoryTest, testing::WithParamInterface<std::pair<std
     }
     void WinLevel() {
         game->Play("until Wheel 10\nwait 1.2");
-        game->PassTutorials();
         auto level = RepositoryBase::ConfigRepository().MainLevels()->GetWordConnectLevelFile(
             GameManager::Instance()->CurrentLanguageType,
             DataController::Instance()->GetGameData()->CurrentLevel - 1);
-        for (int round = 0; round < 3; ++round) // a lesson may take a swipe
-            for (const auto& word : level->Words())
-                if (FindShown("Wheel")) game->Play("swipe " + word->Word + "\nwait 1");
+        for (const auto& word : level->Words()) {
+            game->PassTutorials();
+            game->Play("swipe " + word->Word + "\nwait 2");
+        }
         game->Play("until ScreenLevelCompleted 10\nwait 4");
     }
     // Each of the next won levels leads a new player with a finished house to a talk of the prologue, and
