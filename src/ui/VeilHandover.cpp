@@ -2,7 +2,6 @@
 
 #include "engine/animation/Tween.h"
 #include "engine/ui/CanvasGroup.h"
-#include "engine/ui/Image.h"
 
 namespace Quillmere {
 
@@ -22,7 +21,7 @@ void VeilHandover::Between(const Object& leaving, const Object& coming) {
     auto group = leaving.Get<CanvasGroup>();
     if (group && group->alpha == 0) return; // it has faded already
     auto veil = leaving.Find("Veil"), next = coming.Find("Veil");
-    if (veil && next && veil->Get<Image>()->sprite == next->Get<Image>()->sprite) Keep(veil, hiding);
+    if (veil && next) Keep(veil, hiding);
 }
 
 } // namespace Quillmere

@@ -4,7 +4,7 @@
 
 namespace Quillmere {
 
-// Between two screens with the same veil: the place behind it does not flash up.
+// Between two screens that darken the place behind them, it does not flash up.
 struct VeilHandover {
     // For a screen that begins to fade, and the seconds until the next one comes.
     static Task<> Keep(Ref<Object> veil, float seconds);

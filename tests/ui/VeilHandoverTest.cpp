@@ -5,17 +5,19 @@
 
 using namespace Engine;
 
-TEST(VeilHandover, TheDarkStaysBetweenTheLevelAndTheWindowThatComes) {
+struct VeilHandoverTest : testing::TestWithParam<std::pair<const char*, const char*>> {};
+
+TEST_P(VeilHandoverTest, TheDarkStaysBetweenTheLevelAndTheWindowThatComes) {
     PlayerFolder folder;
     folder.StandAtLevel(5);
     GameRun game(folder);
     game.EnterLevel();
-    game.Play("tap Jar\nwait 1\ntap ExtraWordScreen/Panel/Help");
+    game.Play(GetParam().first);
     auto level = FindShown("GameScreen");
     int framesWithIt = 0;
     for (int frame = 0; frame < 40; ++frame) {
         game.Frame();
-        auto veil = FindShown("Screens/Veil"), window = FindShown("ScreenTutorialExtraWords");
+        auto veil = FindShown("Screens/Veil"), window = FindShown(GetParam().second);
         if (!veil) continue;
         ++framesWithIt;
         EXPECT_GT(veil->SiblingIndex(), level->SiblingIndex());
@@ -23,3 +25,8 @@ TEST(VeilHandover, TheDarkStaysBetweenTheLevelAndTheWindowThatComes) {
     }
     EXPECT_GT(framesWithIt, 10);
 }
+INSTANTIATE_TEST_SUITE_P(
+    Windows, VeilHandoverTest,
+    testing::Values(std::pair("tap Jar\nwait 1\ntap ExtraWordScreen/Panel/Help", "ScreenTutorialExtraWords"),
+                    std::pair("tap TopBar/Panels/Diamonds\nwait 1.2\ntap ShopCurrency/Buy",
+                              "ScreenPurchaseResult")));
