@@ -13,6 +13,7 @@
 #include "level/SessionGameBoardInfo.h"
 #include "renovation/screens/RoomScreen.h"
 #include "services/ads/AdsEntryPointService.h"
+#include "story/locations/LocationSpawner.h"
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/StartFlyCounter.h"
 #include "ui/TopBar.h"
@@ -83,6 +84,7 @@ void RoomLevelStart::OnEnergyShort() {
 }
 
 void RoomLevelStart::StartedLevel() {
+    LocationSpawner::Instance()->HideMap(); // it would show between the room and the level
     _screen->Hide({this, [this] {
                        _screen->SendButtonPressed("play");
                        GameManager::Instance()->ChangeGameType(GameTypeEnum::None);
