@@ -4,6 +4,7 @@
 #include "core/GameManager.h"
 #include "core/data/Data.h"
 #include "core/data/EventRecords.h"
+#include "core/data/UserData.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -80,6 +81,13 @@ struct PlayEventTest : ::testing::Test {
         }
         game->Play("until ScreenLevelCompleted 10\n" + after);
     }
+    // Wins a gift, and wants to go on as soon as the button is there.
+    void HurryOn(const std::string& button) {
+        game->Play("tap Close\nuntil EventFace 5\nwait 1\ntap EventFace\nwait 1\ntap Go");
+        SetItemsOfStages("1, 99");
+        SolveLevel("until Skip 5\ntap Skip\nuntil " + button + " 5\nwait 0.4\ntap " + button +
+                   "\nuntil ScreenAdditionalReward 5\nwait 2");
+    }
     void TakeReward() { game->Play("tap Continue\nuntil Claim 10\nwait 0.5\ntap Claim\nwait 6"); }
 };
 
@@ -101,12 +109,17 @@ TEST_F(PlayEventTest, FromTheAnnouncementToTheLastReward) {
 }
 
 TEST_F(PlayEventTest, AGiftComesBeforeTheNextLevelToAQuickFingerToo) {
-    game->Play("tap Close\nuntil EventFace 5\nwait 1\ntap EventFace\nwait 1\ntap Go");
-    SetItemsOfStages("1, 99");
-    SolveLevel(
-        "until Skip 5\ntap Skip\nuntil Next 5\nwait 0.4\ntap Next\nuntil ScreenAdditionalReward 5\nwait 2");
+    HurryOn("Next");
     TakeReward();
     game->Play("tap Go\nuntil Next 5\nwait 0.5\ntap Next\nuntil GameScreen 5");
+}
+
+TEST_F(PlayEventTest, AGiftComesBeforeTheRoomThatNewcomersAreLedTo) {
+    DataController::Instance()->getUserData()->oldUser = false;
+    DataController::Instance()->GetGameData()->CurrentTickets = 2;
+    HurryOn("Buttons/Continue");
+    TakeReward();
+    game->Play("tap Go\nuntil Buttons/Continue 5\nwait 0.5\ntap Buttons/Continue\nuntil RoomScreen 5");
 }
 
 TEST_F(PlayEventTest, TheItemStaysOnItsWord) {

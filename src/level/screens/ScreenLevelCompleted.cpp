@@ -55,8 +55,12 @@ void ScreenLevelCompleted::OnScreenCreated() {
 
 void ScreenLevelCompleted::OnStart() {
     goToMainButton->clicked.Add(this, [this] { LeaveForHub("go_to_main", false); });
-    _continueButton->clicked.Add(this, [this] { LeaveForHub("", false); });
-    _taskView->FastBuyTaskButton()->clicked.Add(this, [this] { LeaveForHub("fast_story", true); });
+    _continueButton->clicked.Add(this, [this] {
+        if (!TakeEventGift()) LeaveForHub("", false);
+    });
+    _taskView->FastBuyTaskButton()->clicked.Add(this, [this] {
+        if (!TakeEventGift()) LeaveForHub("fast_story", true);
+    });
     openNextLevelButton->GetButton()->clicked.Add(this, &ScreenLevelCompleted::OnPlayButtonClicked);
     piggyButton->clicked.Add(this, &ScreenLevelCompleted::OpenPiggyBank);
     _rewardVideo->AdsOfferButton()->clicked.Add(this, [this] {
@@ -252,13 +256,15 @@ Task<> ScreenLevelCompleted::ShowInterstitialAsync(std::string placement, bool a
     return _ads->ShowInterstitialAsync(std::move(placement), awaitContentShown);
 }
 
-// A gift of the live event is taken where it was earned, however quick the finger.
 void ScreenLevelCompleted::OnPlayButtonClicked() {
-    if (!CanUseButton()) return;
-    if (_coreEventsData->IsPlayerNeeded())
-        GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
-    else
-        TryStartNextLevel();
+    if (CanUseButton() && !TakeEventGift()) TryStartNextLevel();
+}
+
+// It is taken where it was earned, however quick the finger.
+bool ScreenLevelCompleted::TakeEventGift() {
+    bool isDue = CanUseButton() && _coreEventsData->IsPlayerNeeded();
+    if (isDue) GUIController::Instance()->ShowScreen<CoreEventInfoScreen>(false);
+    return isDue;
 }
 
 // To the hub, or through a task.

@@ -72,6 +72,7 @@ private:
     Task<> TryShowCoreEventContent();
     void TryShowTutorials();
 
+    bool TakeEventGift(); // before anything else, when one is due
     Task<> LeaveForHub(const char* buttonName, bool fastBuyTask);
     Task<> ShowOutOfEnergy();
     void PutOffersAway();
