@@ -55,12 +55,14 @@ Task<> LevelCompletedRewards::StartFlyRewards() {
                             _TIME_FLY_STAR)
                     .Ease(Easing::InOutSine);
     co_await Seconds(0.2);
+    bool isComboPaid = _rewardInfoPanel->Host().IsSwitchedOn();
     _rewardInfoPanel->Hide();
     co_await move;
     StarIcon->SetActive(false);
     _currencyService->NotifyCachedChanges();
     _rewardAnimation->Play("Hide");
     co_await Seconds(_rewardAnimation->ClipLength("Hide"));
+    if (isComboPaid) co_await Seconds(0.3); // it sets out after the star, and lands before the bar goes
 }
 
 } // namespace Quillmere
