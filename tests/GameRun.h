@@ -60,7 +60,7 @@ struct GameRun : TestRun {
         Play("tap Play\nuntil Wheel 10\nwait 1.2");
         PassTutorials();
     }
-    // Those that a tap ends. A board that is lifted for one may cover the middle of the dark.
+    // Those that a tap ends.
     void PassTutorials() {
         while (auto dark = Engine::FindShown("Dark")) {
             dark->Get<Engine::Button>()->Click();

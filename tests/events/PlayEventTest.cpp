@@ -10,12 +10,15 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/services/GlobalServiceBase.h"
 #include "engine/data/JsonReader.h"
+#include "engine/render/View.h"
 #include "engine/ui/Canvas.h"
+#include "engine/ui/Pointer.h"
 #include "engine/ui/Slider.h"
 #include "events/CoreEventsData.h"
 #include "events/CoreEventsService.h"
 #include "events/screens/HubCoreEventButton.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/WordBoardCell.h"
 #include "services/analytics/EventLog.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
@@ -159,7 +162,9 @@ TEST_F(PlayEventTest, LessonsComeOneAfterTheOther) {
     game->Play("swipe " + Layout().SelectedWord + "\nwait 1\nswipe RID\nwait 3"); // the first extra word
     EXPECT_TRUE(FindShown("EventItemTakenStep"));
     EXPECT_FALSE(FindShown("ExtraWordsStep"));
-    TutorialManager::Instance()->CompleteCurrentStep();
+    auto lit = Level()->GetWordBoardGrid()->GetDown<WordBoardCell>()->Host().WorldPosition();
+    EXPECT_EQ(Pointer::Hit(View::ToScreen(lit))->Name(), "Dark"); // a tap on the board goes on, too
+    game->Play("tap Dark");
     game->Play("wait 1");
     EXPECT_FALSE(FindShown("EventItemTakenStep"));
     EXPECT_TRUE(FindShown("ExtraWordsStep"));

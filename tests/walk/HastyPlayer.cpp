@@ -58,9 +58,8 @@ std::vector<HastyPlayer::Thing> HastyPlayer::TouchableThings() {
         while (one && !TakesFingers(*one)) one = one->Parent().Find();
         if (!one || !seen.insert(one).second) continue;
         Vector2 middle = View::ToScreen(one->ToWorld(one->LocalRect().Centre()));
-        const Object* hit = Pointer::Hit(middle).Find();
-        while (hit && hit != one) hit = hit->Parent().Find();
-        if (hit) things.push_back({one->Path(), middle});
+        auto hit = Pointer::Hit(middle);
+        if (hit && hit->IsWithin(*one)) things.push_back({one->Path(), middle});
     }
     std::ranges::reverse(things);
     return things;

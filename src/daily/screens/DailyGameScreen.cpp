@@ -145,7 +145,7 @@ bool DailyGameScreen::ShowReadingTutorial(const Ref<GameTutorialStep>& step, Ref
         SetCanUseButton(true);
         TryShowTutorials();
     });
-    TutorialManager::Instance()->ShowLiftedTutorial(step, {{std::move(lifted)}, {}}, start, followUp);
+    TutorialManager::Instance()->ShowLiftedTutorial(step, {{std::move(lifted)}, {}, true}, start, followUp);
     return true;
 }
 

@@ -30,6 +30,10 @@ Object::~Object() { EndLivesDown(); }
 
 std::string Object::Path() const { return _parent ? _parent->Path() + "/" + _name : _name; }
 
+bool Object::IsWithin(const Object& ancestor) const {
+    return this == &ancestor || (_parent && _parent->IsWithin(ancestor));
+}
+
 void Object::SetActive(bool active) {
     if (_activeSelf == active) return;
     _activeSelf = active;

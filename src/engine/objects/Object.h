@@ -39,6 +39,7 @@ public:
 
     Ref<Object> Parent() const { return _parent; }
     void SetParent(Ref<Object> parent, bool keepWorldPlace = true);
+    bool IsWithin(const Object& ancestor) const; // or is it
     int ChildCount() const { return static_cast<int>(_children.size()); }
     // For a moment only.
     const Object& ChildAt(int index) const { return *_children[static_cast<std::size_t>(index)]; }

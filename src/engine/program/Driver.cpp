@@ -33,15 +33,9 @@ void CollectNamed(const Object& object, std::string_view name, std::vector<Ref<O
     for (int i = 0; i < object.ChildCount(); ++i) CollectNamed(object.ChildAt(i), name, found);
 }
 
-bool IsWithin(const Object& object, const Object& ancestor) {
-    for (const Object* one = &object; one; one = one->Parent().Find())
-        if (one == &ancestor) return true;
-    return false;
-}
-
 bool Shows(const Object& object) {
     for (const Shown& shown : DrawOrder::Collect())
-        if (IsWithin(shown.graphic->Host(), object) && shown.CanBeSeen()) return true;
+        if (shown.graphic->Host().IsWithin(object) && shown.CanBeSeen()) return true;
     return false;
 }
 
@@ -138,7 +132,7 @@ Task<> Driver::Tap(std::string name) {
     Vector2 screen = View::ToScreen(CentreOf(*object));
     auto hit = Pointer::Hit(screen);
     if (!hit) throw DataError("nothing there takes touches");
-    if (!IsWithin(*hit, *object) && !IsWithin(*object, *hit))
+    if (!hit->IsWithin(*object) && !object->IsWithin(*hit))
         throw DataError(fmt::format("it is covered by {}", hit->Path()));
     co_await Rest(screen);
     Pointer::Release(_finger);

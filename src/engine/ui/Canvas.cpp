@@ -9,11 +9,13 @@ void Canvas::Describe(TypeBuilder& type) {
         .Field("layer", &Canvas::layer)
         .Field("order", &Canvas::order)
         .Field("overrideSorting", &Canvas::overrideSorting)
+        .Field("blocksTouches", &Canvas::blocksTouches)
         .Field("fitsScreen", &Canvas::fitsScreen);
 }
 
 void Canvas::Shape(DrawContext& context) {
     if (overrideSorting) context.Sort(layer, order);
+    context.touches &= blocksTouches;
 }
 
 void Canvas::Fit() {

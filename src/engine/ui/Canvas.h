@@ -11,6 +11,7 @@ public:
     std::string layer = "Default";
     int order = 0;
     bool overrideSorting = true; // false leaves the place to the canvas above
+    bool blocksTouches = true;   // false: touches pass through to what lies behind
     bool fitsScreen = false;     // its rectangle is the visible area, in canvas units
 
     static void Describe(TypeBuilder& type);

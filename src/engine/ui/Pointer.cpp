@@ -61,9 +61,8 @@ bool Pointer::AnyPress() {
 bool Pointer::PressedOutside(const Object& object) {
     return std::ranges::any_of(Touches(), [&](const Touch& touch) {
         if (touch.phase != TouchPhase::Began) return false;
-        Ref<Object> hit = Hit(touch.screen);
-        while (hit && hit.Find() != &object) hit = hit->Parent();
-        return !hit;
+        auto hit = Hit(touch.screen);
+        return !hit || !hit->IsWithin(object);
     });
 }
 void Pointer::Release(Vector2 screen, int touch) {

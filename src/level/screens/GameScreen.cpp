@@ -42,8 +42,6 @@ void GameScreen::OnScreenCreated() {
     _gameControllerConnectWord = GameManager::Instance()->GameControllerWordConnect();
     _sessionGameBoardInfo = RepositoryBase::CoreRepository().WordConnectGameBoard.get();
     _gameData = DataController::Instance()->GetGameData();
-    _gameControllerConnectWord->GetWordBoardGrid()->OnWordBoardCellClicked.Add(this,
-                                                                               &GameScreen::OnCellClicked);
     _comboPanel->Initialize();
 }
 
@@ -142,7 +140,7 @@ bool GameScreen::TryShowTutorial(const Ref<GameTutorialStep>& step) {
     case TutorialType::Word_In_Game_Board: return step->stepIndex <= 1 && ShowWordTutorial(step);
     case TutorialType::Combo:
         return _gameController->IsCanShowComboBonus() &&
-               ShowLiftedTutorial(step, {{&_comboPanel->Host()}, {}});
+               ShowLiftedTutorial(step, {{&_comboPanel->Host()}, {}, true});
     case TutorialType::ComboRestoreAds: return ShowComboRestoreTutorial(step);
     case TutorialType::Booster: return !_isBoosterTaught && ShowBoosterTutorial(step);
     case TutorialType::ExtraWords:
@@ -189,7 +187,7 @@ bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
 // First the broken bar, then the button that restores it.
 bool GameScreen::ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step) {
     if (!_gameController->IsCanShowComboBonus() || !_comboRestoreOffer->CanRestore()) return false;
-    TutorialManager::Targets targets{{&_comboPanel->Host()}, {}};
+    TutorialManager::Targets targets{{&_comboPanel->Host()}, {}, step->stepIndex == 0};
     if (step->stepIndex == 0)
         return _comboRestoreOffer->CanShowComboRestoreButton() && ShowLiftedTutorial(step, targets);
     targets.buttons = {_comboRestoreOffer->RestoreButton()};
@@ -239,17 +237,10 @@ bool GameScreen::ShowModifierTutorial(const Ref<GameTutorialStep>& step) {
     auto modifier = Service<CoreModifierService>()->GetModifier<ButterflyModifier>();
     if (!modifier || !modifier->IsPlaying() || step->stepIndex > _dueItemStep) return false;
     _dueItemStep = step->stepIndex; // one that was taken too soon to be spoken of counts no more
-    TutorialManager::Targets targets{{&_gameControllerConnectWord->GetWordBoardGrid()->Host()}, {}};
+    TutorialManager::Targets targets{{&_gameControllerConnectWord->GetWordBoardGrid()->Host()}, {}, true};
     auto counter = _gameControllerConnectWord->GetWordConnectLogic()->GetModifierViewer()->GetButterflyView();
     if (step->stepIndex > 0) targets.lifted.push_back(&counter->Host());
     return ShowLiftedTutorial(step, targets);
-}
-
-// The board lies above the dark then, so a tap on it goes on as well.
-void GameScreen::OnCellClicked(int, int) {
-    auto manager = TutorialManager::Instance();
-    if (manager->IsShowTutorial() && manager->CurrentStepType() == TutorialType::ModifierButterfly)
-        manager->CompleteCurrentStep();
 }
 
 Task<> GameScreen::TryShowTutorialBoosterHammer(float awaitSeconds) {

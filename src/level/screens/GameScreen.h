@@ -52,7 +52,6 @@ private:
     Routine WaitForInactivity();
     bool IsRestoredLevelOver() const;
     void PlaceMoneyEnd(const Object& start, const Object& end);
-    void OnCellClicked(int, int);
     bool TryShowTutorial(const Ref<GameTutorialStep>& step);
     bool ShowWordTutorial(const Ref<GameTutorialStep>& step);
     bool ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step);

@@ -103,7 +103,7 @@ void TutorialManager::ShowLiftedTutorial(const Ref<GameTutorialStep>& step, cons
 }
 
 void TutorialManager::Lift(const Targets& targets) {
-    for (const auto& object : targets.lifted) AddTutorialCanvasToObject(object);
+    for (const auto& object : targets.lifted) CreateCanvas(object, LiftedOrder, !targets.onlyToSee);
     for (const auto& button : targets.buttons) {
         AddTutorialCanvasToObject(&button->Host());
         button->clicked.Add(this, &TutorialManager::CompleteCurrentStep);

@@ -26,6 +26,7 @@ public:
     struct Targets {
         std::vector<Ref<Object>> lifted;
         std::vector<Ref<Button>> buttons;
+        bool onlyToSee = false; // a tap on them goes on, like one on the dark
     };
     // The follow-up only when it was completed.
     void ShowLiftedTutorial(const Ref<GameTutorialStep>& step, const Targets& targets,
