@@ -171,6 +171,15 @@ TEST_F(PlayEventTest, LessonsComeOneAfterTheOther) {
     EXPECT_FALSE(Level()->GetWordBoardGrid()->Host().Get<Canvas>()); // it would lie over all windows
 }
 
+TEST_F(PlayEventTest, NoLessonComesWhileAWordIsSpelled) {
+    game->Play("tap Go");
+    EnterLevel();
+    game->Play("swipe " + Layout().SelectedWord + "\nwait 0.3\nhold RID\nwait 3");
+    EXPECT_FALSE(TutorialManager::Instance()->IsShowTutorial());
+    game->Play("release\nwait 0.2");
+    EXPECT_TRUE(FindShown("EventItemTakenStep"));
+}
+
 // The event's button may be tapped as it comes in.
 TEST_F(PlayEventTest, ItemsEnterTheStageOnce) {
     SetItemsOfStages("50, 50");

@@ -16,6 +16,7 @@
 #include "level/BoosterService.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
+#include "level/LetterWheel.h"
 #include "level/SessionGameBoardInfo.h"
 #include "level/WordCoins.h"
 #include "level/WordConnectGameBoardLogic.h"
@@ -126,8 +127,18 @@ Task<> GameScreen::OnUiRewardChange(Ref<Object> startPosition, Ref<Object> endPo
 
 bool GameScreen::TryShowTutorials() {
     Log::Info("TRY SHOW TUTORIALS");
+    if (_gameControllerConnectWord->GetLetterWheel()->IsSelectedLetters()) {
+        TryShowTutorialsAfterWord(); // no dark falls over a finger that spells
+        return false;
+    }
     return CanUseButton() && std::ranges::any_of(_tutorialContainer->CheckTutorialsForShow(),
                                                  [this](auto& step) { return TryShowTutorial(step); });
+}
+
+Task<> GameScreen::TryShowTutorialsAfterWord() {
+    co_await Until(
+        [wheel = _gameControllerConnectWord->GetLetterWheel()] { return !wheel->IsSelectedLetters(); });
+    TryShowTutorials();
 }
 
 bool GameScreen::TryShowTutorial(const Ref<GameTutorialStep>& step) {

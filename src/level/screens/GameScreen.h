@@ -51,6 +51,7 @@ private:
     Routine ShowControlsLater();
     Routine WaitForInactivity();
     bool IsRestoredLevelOver() const;
+    Task<> TryShowTutorialsAfterWord();
     void PlaceMoneyEnd(const Object& start, const Object& end);
     bool TryShowTutorial(const Ref<GameTutorialStep>& step);
     bool ShowWordTutorial(const Ref<GameTutorialStep>& step);
