@@ -25,6 +25,7 @@
 #include "ui/FlyCurrencyAfterCollect.h"
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
+#include "ui/VeilHandover.h"
 #include "ui/screens/MainScreen.h"
 #include "ui/tutorial/NewUserFlowConfig.h"
 
@@ -296,7 +297,8 @@ Task<> ScreenLevelCompleted::TryStartNextLevel() {
     ExitFromLevelComplete(_TIME_WAIT_FOR_EXIT, false);
     FadeOut();
     // The lake comes while the veil goes: the room between them would flash.
-    if (!_needShowDailyBonus) manager->OnStateBlurAction(true);
+    manager->OnStateBlurAction(true);
+    if (_needShowDailyBonus) VeilHandover::Keep(Host().Find("Veil"), _TIME_WAIT_FOR_EXIT);
 }
 
 void ScreenLevelCompleted::FadeOut() {
