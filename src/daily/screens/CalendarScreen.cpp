@@ -258,6 +258,7 @@ void CalendarScreen::ShowWherePriceComesFrom() {
 }
 
 void CalendarScreen::StartDailyGame() {
+    GameManager::Instance()->OnStateBlurAction(true); // the lake comes while the veil goes
     Hide(Action::Free([] { GameManager::Instance()->StartLevel(false, GameTypeEnum::DailyLevel); }));
 }
 
