@@ -29,7 +29,8 @@ struct GameRun : TestRun {
     explicit GameRun(const std::string& playerFolder,
                      const std::function<void(Quillmere::StartSettings&)>& prepare = {},
                      Videos offered = Videos::None) {
-        Engine::BeginRun({.data = playerFolder}, Quillmere::GameSetup(), false);
+        // The same luck each time: no test fails now and then.
+        Engine::BeginRun({.data = playerFolder, .seed = 1}, Quillmere::GameSetup(), false);
         Frame(); // the scene comes
         if (prepare) prepare(Engine::World::Find<Quillmere::ZampUnifiedCreator>()->settings);
         Engine::Part<Quillmere::AdMediation>().lendsLake = offered == Videos::AsShipped;
