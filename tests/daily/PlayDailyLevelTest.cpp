@@ -3,6 +3,8 @@
 
 #include "core/GameManager.h"
 #include "core/data/Data.h"
+#include "core/repositories/CoreRepository.h"
+#include "daily/DailyLevelInfo.h"
 #include "engine/LogLines.h"
 #include "engine/data/DateTime.h"
 
@@ -22,9 +24,10 @@ TEST(DailyLevel, IsPlayedFromTheHubAndBackToTheCalendar) {
         "tap Dark\nwait 1\nswipe GRAPE\nwait 3\ntap Dark\nwait 1\nswipe LEMON\nwait 3\nswipe PLUM\nwait 3");
     EXPECT_GT(coins(), before);
     auto calendar = DataController::Instance()->GetCalendarData();
-    EXPECT_FALSE(calendar->IsDayPassed(DateTime::Today()));
+    DateTime day = RepositoryBase::CoreRepository().DailyLevelInfo().CalendarDate(); // midnight may pass
+    EXPECT_FALSE(calendar->IsDayPassed(day));
     game.Play("swipe PEAR\nuntil ScreenDailyLevelComplete 10\nwait 4");
-    EXPECT_TRUE(calendar->IsDayPassed(DateTime::Today()));
+    EXPECT_TRUE(calendar->IsDayPassed(day));
     EXPECT_EQ(calendar->CurrentDailyLevel, 2);
     game.Play("tap ScreenDailyLevelComplete\nwait 4");
     EXPECT_EQ(Driver::GameHooks().screen(), "CalendarScreen");
