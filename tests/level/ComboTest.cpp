@@ -43,6 +43,18 @@ TEST(Combo, CanBeBoughtBackAfterAMistake) {
     EXPECT_EQ(Session().CompletedComboCount(), 1);
 }
 
+TEST(Combo, IsSpokenOfAfterTheNextWordWhenItBreaks) {
+    PlayerFolder folder;
+    folder.StandAtLevel(12);
+    GameRun game(folder);
+    game.EnterLevel();
+    game.Play("swipe RAIN\nwait 2\nswipe ANT\nwait 2\nswipe TIN\nwait 3");
+    game.Play("swipe NIAT\nwait 0.5\nhold ART\nwait 3");
+    EXPECT_FALSE(TutorialManager::Instance()->IsShowTutorial());
+    game.Play("release\nwait 0.5");
+    EXPECT_TRUE(FindShown("ComboBrokenStep"));
+}
+
 TEST(Combo, CountsEachWordAsItIsFound) {
     PlayerFolder folder;
     folder.StandAtLevel(12);

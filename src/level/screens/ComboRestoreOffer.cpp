@@ -88,6 +88,7 @@ Task<> ComboRestoreOffer::ShowAsync() {
     co_await dropContainer->VerticalFlyAsync(_failComboRecoverDropStart->WorldPosition(),
                                              _comboRestoreButton->ButtonCenter(),
                                              _comboRecoverDropMovementDuration);
+    co_await _screen->UntilWordEnds(); // the lesson comes before the button
     _screen->TryShowTutorials();
     _comboRestoreButton->Show(IsFree());
 }

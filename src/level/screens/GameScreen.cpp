@@ -135,9 +135,13 @@ bool GameScreen::TryShowTutorials() {
                                                  [this](auto& step) { return TryShowTutorial(step); });
 }
 
-Task<> GameScreen::TryShowTutorialsAfterWord() {
+Task<> GameScreen::UntilWordEnds() {
     co_await Until(
         [wheel = _gameControllerConnectWord->GetLetterWheel()] { return !wheel->IsSelectedLetters(); });
+}
+
+Task<> GameScreen::TryShowTutorialsAfterWord() {
+    co_await UntilWordEnds();
     TryShowTutorials();
 }
 

@@ -28,6 +28,7 @@ public:
         return _boosterContainer->GetBoosterTransform(type);
     }
     bool TryShowTutorials();
+    Task<> UntilWordEnds();                         // that a finger spells
     void TryShowModifierTutorial(bool isCollected); // the item of a live event comes, or was taken
     Task<> TryShowTutorialBoosterHammer(float awaitSeconds);
     void Exit() override; // to the hub
