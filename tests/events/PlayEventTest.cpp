@@ -164,8 +164,7 @@ TEST_F(PlayEventTest, LessonsComeOneAfterTheOther) {
     EXPECT_FALSE(FindShown("ExtraWordsStep"));
     auto lit = Level()->GetWordBoardGrid()->GetDown<WordBoardCell>()->Host().WorldPosition();
     EXPECT_EQ(Pointer::Hit(View::ToScreen(lit))->Name(), "Dark"); // a tap on the board goes on, too
-    game->Play("tap Dark");
-    game->Play("wait 1");
+    game->Play("tap Dark\nwait 1");
     EXPECT_FALSE(FindShown("EventItemTakenStep"));
     EXPECT_TRUE(FindShown("ExtraWordsStep"));
     EXPECT_FALSE(Level()->GetWordBoardGrid()->Host().Get<Canvas>()); // it would lie over all windows

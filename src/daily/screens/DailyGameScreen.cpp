@@ -145,7 +145,8 @@ bool DailyGameScreen::ShowReadingTutorial(const Ref<GameTutorialStep>& step, Ref
         SetCanUseButton(true);
         TryShowTutorials();
     });
-    TutorialManager::Instance()->ShowLiftedTutorial(step, {{std::move(lifted)}, {}, true}, start, followUp);
+    TutorialManager::Instance()->ShowLiftedTutorial(step, {.lifted = {std::move(lifted)}, .onlyToSee = true},
+                                                    start, followUp);
     return true;
 }
 

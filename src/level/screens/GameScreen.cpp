@@ -155,7 +155,7 @@ bool GameScreen::TryShowTutorial(const Ref<GameTutorialStep>& step) {
     case TutorialType::Word_In_Game_Board: return step->stepIndex <= 1 && ShowWordTutorial(step);
     case TutorialType::Combo:
         return _gameController->IsCanShowComboBonus() &&
-               ShowLiftedTutorial(step, {{&_comboPanel->Host()}, {}, true});
+               ShowLiftedTutorial(step, {.lifted = {&_comboPanel->Host()}, .onlyToSee = true});
     case TutorialType::ComboRestoreAds: return ShowComboRestoreTutorial(step);
     case TutorialType::Booster: return !_isBoosterTaught && ShowBoosterTutorial(step);
     case TutorialType::ExtraWords:
@@ -202,7 +202,7 @@ bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
 // First the broken bar, then the button that restores it.
 bool GameScreen::ShowComboRestoreTutorial(const Ref<GameTutorialStep>& step) {
     if (!_gameController->IsCanShowComboBonus() || !_comboRestoreOffer->CanRestore()) return false;
-    TutorialManager::Targets targets{{&_comboPanel->Host()}, {}, step->stepIndex == 0};
+    TutorialManager::Targets targets{.lifted = {&_comboPanel->Host()}, .onlyToSee = step->stepIndex == 0};
     if (step->stepIndex == 0)
         return _comboRestoreOffer->CanShowComboRestoreButton() && ShowLiftedTutorial(step, targets);
     targets.buttons = {_comboRestoreOffer->RestoreButton()};
@@ -252,7 +252,8 @@ bool GameScreen::ShowModifierTutorial(const Ref<GameTutorialStep>& step) {
     auto modifier = Service<CoreModifierService>()->GetModifier<ButterflyModifier>();
     if (!modifier || !modifier->IsPlaying() || step->stepIndex > _dueItemStep) return false;
     _dueItemStep = step->stepIndex; // one that was taken too soon to be spoken of counts no more
-    TutorialManager::Targets targets{{&_gameControllerConnectWord->GetWordBoardGrid()->Host()}, {}, true};
+    TutorialManager::Targets targets{.lifted = {&_gameControllerConnectWord->GetWordBoardGrid()->Host()},
+                                     .onlyToSee = true};
     auto counter = _gameControllerConnectWord->GetWordConnectLogic()->GetModifierViewer()->GetButterflyView();
     if (step->stepIndex > 0) targets.lifted.push_back(&counter->Host());
     return ShowLiftedTutorial(step, targets);

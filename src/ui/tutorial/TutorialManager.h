@@ -24,8 +24,8 @@ public:
                       Action breakAction = {});
     // Lifts objects above the overlay while the step shows. Buttons that complete it lift themselves.
     struct Targets {
-        std::vector<Ref<Object>> lifted;
-        std::vector<Ref<Button>> buttons;
+        std::vector<Ref<Object>> lifted{};
+        std::vector<Ref<Button>> buttons{};
         bool onlyToSee = false; // a tap on them goes on, like one on the dark
     };
     // The follow-up only when it was completed.
