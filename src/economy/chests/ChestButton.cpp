@@ -11,6 +11,7 @@
 #include "core/save/DataController.h"
 #include "economy/chests/ChestDataHandler.h"
 #include "engine/platform/Localization.h"
+#include "engine/ui/Dissolving.h"
 
 namespace Quillmere {
 
@@ -81,6 +82,7 @@ void ChestButton::SetUnlockPrice(const RewardItemInfo& price) {
 
 void ChestButton::UpdateInfo() {
     _timeOpening = _chestDataHandler->GetOpeningSeconds(_chestType);
+    if (_state != CurrentState()) Dissolving::Begin(Host());
     _state = CurrentState();
     PlayState();
     if (_state != ChestState::Unpacking && _state != ChestState::CollectingReady) ShowOpeningTime();

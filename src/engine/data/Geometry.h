@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <cmath>
 
 namespace Engine {
@@ -44,6 +45,13 @@ struct Rect {
     Vector2 Size() const { return max - min; }
     Vector2 Centre() const { return (min + max) / 2; }
     bool Contains(Vector2 p) const { return p.x >= min.x && p.x <= max.x && p.y >= min.y && p.y <= max.y; }
+    bool Meets(const Rect& r) const {
+        return min.x < r.max.x && r.min.x < max.x && min.y < r.max.y && r.min.y < max.y;
+    }
+    Rect With(const Rect& r) const {
+        return {{std::min(min.x, r.min.x), std::min(min.y, r.min.y)},
+                {std::max(max.x, r.max.x), std::max(max.y, r.max.y)}};
+    }
     friend bool operator==(Rect, Rect) = default;
 };
 

@@ -21,11 +21,15 @@ bool Layer::Fits(SDL_Renderer* target) {
     return _texture;
 }
 
-void Layer::Begin(SDL_Renderer* target, const Rect& pixels) {
+SDL_Rect Layer::Within(const Rect& pixels) const {
     int left = static_cast<int>(std::floor(pixels.min.x)), top = static_cast<int>(std::floor(pixels.min.y));
-    SDL_Rect whole{0, 0, _width, _height}, wanted{left, top, static_cast<int>(std::ceil(pixels.max.x)) - left,
-                                                  static_cast<int>(std::ceil(pixels.max.y)) - top};
-    if (!SDL_IntersectRect(&whole, &wanted, &_used)) _used = {};
+    int right = static_cast<int>(std::ceil(pixels.max.x)), bottom = static_cast<int>(std::ceil(pixels.max.y));
+    SDL_Rect whole{0, 0, _width, _height}, wanted{left, top, right - left, bottom - top}, part{};
+    return SDL_IntersectRect(&whole, &wanted, &part) ? part : SDL_Rect{};
+}
+
+void Layer::Begin(SDL_Renderer* target, const Rect& pixels) {
+    _used = Within(pixels);
     _below = SDL_GetRenderTarget(target);
     SDL_SetRenderTarget(target, _texture);
     SDL_RenderSetClipRect(target, nullptr);
@@ -36,13 +40,14 @@ void Layer::Begin(SDL_Renderer* target, const Rect& pixels) {
 
 void Layer::End(SDL_Renderer* target) { SDL_SetRenderTarget(target, _below); }
 
-void Layer::Put(SDL_Renderer* target, float alpha, SDL_BlendMode mode) {
+void Layer::Put(SDL_Renderer* target, float alpha, SDL_BlendMode mode, const Rect* part) {
     SDL_RenderSetClipRect(target, nullptr);
     auto strength = static_cast<Uint8>(alpha * 255 + 0.5f);
     SDL_SetTextureBlendMode(_texture, mode);
     SDL_SetTextureColorMod(_texture, strength, strength, strength); // its colours are multiplied by alpha
     SDL_SetTextureAlphaMod(_texture, strength);
-    if (!SDL_RectEmpty(&_used)) SDL_RenderCopy(target, _texture, &_used, &_used);
+    SDL_Rect pixels = part ? Within(*part) : _used;
+    if (!SDL_RectEmpty(&pixels)) SDL_RenderCopy(target, _texture, &pixels, &pixels);
 }
 
 } // namespace Engine

@@ -77,9 +77,8 @@ void Renderer::Collect(const Content& content) {
 void Renderer::DrawNext() {
     auto mode = static_cast<SDL_BlendMode>(_blendMode);
     _next->Draw(Target(), *_layer, mode);
-    float past = PastAlpha();
-    if (past > 0) _past->Put(Target(), past, mode);
-    _stale = past > 0;
+    PutPast(*_past);
+    _stale = PastAlpha() > 0;
     _drawnAt = Clock::RealTime();
     _canRepeat = true;
     std::swap(_next, _shown);
@@ -90,25 +89,49 @@ float Renderer::PastAlpha() const {
     return left > 0 ? static_cast<float>(left / (_dissolveEnd - _dissolveBegin)) : 0;
 }
 
-void Renderer::Dissolve(float seconds) {
+void Renderer::PutPast(Layer& past) const {
+    float alpha = PastAlpha();
+    if (alpha <= 0) return;
+    for (const Rect& part : _pastParts)
+        past.Put(_target, alpha, static_cast<SDL_BlendMode>(_blendMode), &part);
+}
+
+void Renderer::KeepPast() {
+    std::swap(_past, _olderPast);
+    _past->Begin(_target, {{}, View::Pixels()});
+    _shown->Draw(_target, *_layer, static_cast<SDL_BlendMode>(_blendMode));
+    PutPast(*_olderPast);
+    _past->End(_target);
+    if (PastAlpha() <= 0) _pastParts.clear();
+}
+
+void Renderer::Dissolve(float seconds) { Dissolve(seconds, {{}, View::Pixels()}); }
+
+void Renderer::Dissolve(float seconds, const Rect& pixels) {
     auto& self = Part<Renderer>();
     constexpr double justNow = 0.1;
     double now = Clock::RealTime();
-    if (!self._canRepeat || now - self._drawnAt > justNow || now == self._dissolveBegin) return;
+    if (!self._canRepeat || now - self._drawnAt > justNow) return;
     if (!self._multiplies || !self._olderPast->Fits(self._target)) return;
-    std::swap(self._past, self._olderPast);
-    auto mode = static_cast<SDL_BlendMode>(self._blendMode);
-    auto [width, height] = View::Pixels();
-    self._past->Begin(self._target, {{}, {width, height}});
-    self._shown->Draw(self._target, *self._layer, mode);
-    if (float older = self.PastAlpha(); older > 0) self._olderPast->Put(self._target, older, mode);
-    self._past->End(self._target);
-    self._dissolveBegin = now;
-    self._dissolveEnd = now + seconds;
+    if (now != self._dissolveBegin) {
+        self.KeepPast();
+        self._dissolveBegin = now;
+        self._dissolveEnd = now + seconds;
+    }
+    Rect part = pixels; // with those that it meets, as none may be put twice
+    auto joins = [&part](const Rect& other) {
+        if (!part.Meets(other)) return false;
+        part = part.With(other);
+        return true;
+    };
+    while (std::erase_if(self._pastParts, joins) > 0) continue; // it may have grown into others
+    self._pastParts.push_back(part);
 }
 
+void Renderer::Outdate() { Part<Renderer>()._canRepeat = false; }
+
 void Renderer::Destroy(SDL_Texture* texture) {
-    Part<Renderer>()._canRepeat = false;
+    Outdate();
     SDL_DestroyTexture(texture);
 }
 

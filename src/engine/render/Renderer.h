@@ -5,6 +5,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <vector>
 
 struct SDL_Renderer;
 struct SDL_Texture;
@@ -37,14 +38,18 @@ public:
     static void SetBackground(Color color);
     // What was drawn last no longer counts, as a texture has changed or the window was uncovered.
     static void Refresh();
-    // What shows now fades out over what comes, where that is drawn frame by frame.
+    // What shows now, or these pixels of it, fades out over what comes, where that is drawn frame by frame.
     static void Dissolve(float seconds);
+    static void Dissolve(float seconds, const Rect& pixels);
+    static void Outdate(); // a texture of what was drawn last shows something else now
     static void Destroy(SDL_Texture* texture);
     static void ForgetLayers(); // the graphics card has lost them
 
 private:
     void Collect(const Content& content);
     void DrawNext();
+    void KeepPast();
+    void PutPast(Layer& past) const;
     float PastAlpha() const; // of what dissolves
 
     SDL_Renderer* _target = nullptr;
@@ -53,6 +58,7 @@ private:
     Color _background{0.07f, 0.11f, 0.17f, 1};
     std::unique_ptr<DrawList> _shown, _next;
     std::unique_ptr<Layer> _layer, _past, _olderPast;
+    std::vector<Rect> _pastParts; // apart from each other
     double _drawnAt = -1, _dissolveBegin = -1, _dissolveEnd = -1;
     bool _canRepeat = false; // all textures of what was drawn last are still there
 };

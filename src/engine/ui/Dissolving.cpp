@@ -2,6 +2,7 @@
 
 #include "engine/render/Renderer.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/DrawOrder.h"
 
 namespace Engine {
 
@@ -9,10 +10,20 @@ void Dissolving::Describe(TypeBuilder& type) {
     type.Base<Component>().Field("seconds", &Dissolving::seconds);
 }
 
+// One that has faded, or is still to come, leaves nothing behind.
+static bool Shows(const Object& object) {
+    auto group = object.Get<CanvasGroup>();
+    if (group && group->alpha == 0) return false;
+    auto above = object.Parent();
+    return !above || (above->IsSwitchedOn() && Shows(*above));
+}
+
 void Dissolving::OnDisable() {
-    if (Host().IsSwitchedOn()) return; // it goes with what it stands on
-    auto group = Host().Get<CanvasGroup>();
-    if (!group || group->alpha > 0) Renderer::Dissolve(seconds); // else it has faded already
+    if (!Host().IsSwitchedOn()) Begin(Host(), seconds); // else it goes with what it stands on
+}
+
+void Dissolving::Begin(const Object& object, float seconds) {
+    if (Shows(object)) Renderer::Dissolve(seconds, DrawOrder::PlaceOf(object));
 }
 
 } // namespace Engine

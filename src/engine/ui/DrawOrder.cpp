@@ -85,6 +85,13 @@ void DrawOrder::Draw(Painter& painter) {
     }
 }
 
+Rect DrawOrder::PlaceOf(const Object& object) {
+    Rect place = PixelsOf(object.LocalRect(), object.WorldMatrix());
+    for (int i = 0; i < object.ChildCount(); ++i)
+        if (const Object& child = object.ChildAt(i); child.IsSwitchedOn()) place = place.With(PlaceOf(child));
+    return place;
+}
+
 void DrawOrder::Walk(const Object& object, DrawContext context) {
     context.toWorld = context.toWorld * object.LocalMatrix();
     _graphics.clear();

@@ -34,6 +34,7 @@ public:
     enum class For { Touches, Drawing }; // buttons give way under a finger only to the eye
     static const std::vector<Shown>& Collect(For use = For::Touches);
     static void Draw(Painter& painter);
+    static Rect PlaceOf(const Object& object); // in pixels, with all that lies below it
 
 private:
     void Walk(const Object& object, DrawContext context);

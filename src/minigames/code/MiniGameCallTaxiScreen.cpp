@@ -1,6 +1,7 @@
 #include "minigames/code/MiniGameCallTaxiScreen.h"
 
 #include "core/sound/SoundManager.h"
+#include "engine/render/Renderer.h"
 
 #include <algorithm>
 
@@ -61,6 +62,7 @@ void MiniGameCallTaxiScreen::Win() {
     SoundManager::PlayEffect(ClipType::ShowTutorial);
     SetWon();
     _gameHintText->SetActive(false);
+    Renderer::Dissolve(0.25f); // the keys into what rings
     _enterContainer->SetActive(false);
     _completeContainer->SetActive(true);
     PlayAfter(1, "Win");

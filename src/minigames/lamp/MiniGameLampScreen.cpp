@@ -2,6 +2,7 @@
 
 #include "core/sound/SoundManager.h"
 #include "engine/animation/Tween.h"
+#include "engine/render/Renderer.h"
 
 namespace Quillmere {
 
@@ -31,6 +32,7 @@ void MiniGameLampScreen::Pull(PointerEvent event) {
 
 void MiniGameLampScreen::Win() {
     SoundManager::PlayEffect(ClipType::Click);
+    Renderer::Dissolve(0.25f); // it lights up all around
     _lampImg->sprite = _lampOnSprite;
     _darkImg->color = _darkColorOnLight;
     SetWon();

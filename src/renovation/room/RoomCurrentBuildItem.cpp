@@ -1,6 +1,7 @@
 #include "renovation/room/RoomCurrentBuildItem.h"
 
 #include "engine/data/Log.h"
+#include "engine/ui/Dissolving.h"
 #include "renovation/room/RoomItemBuildEffect.h"
 
 namespace Quillmere {
@@ -44,6 +45,7 @@ void RoomCurrentBuildItem::OnCreate() {
 void RoomCurrentBuildItem::UpdateVariant(Shared<Engine::Sprite> sprite, int variantIndex, bool skipAnim,
                                          const Shared<Engine::Sprite>& dopSprite,
                                          const Sprites& moduleSprites) {
+    Dissolving::Begin(Host());
     image->sprite = std::move(sprite);
     _currentVariantIndex = variantIndex;
     if (!skipAnim) anim->SetTrigger("Change");
@@ -78,6 +80,7 @@ void RoomCurrentBuildItem::UpdateRect(const Ref<Object>& basedRect, const Ref<Ob
         moduleInfos[i].Activate();
     }
     if (buildEffect) buildEffect->Stop();
+    Dissolving::Begin(Host());
 }
 
 void RoomCurrentBuildItem::Select() {

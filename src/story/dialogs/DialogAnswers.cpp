@@ -3,6 +3,7 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/platform/Localization.h"
+#include "engine/ui/Dissolving.h"
 #include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
@@ -20,6 +21,7 @@ void DialogAnswers::Show(const std::vector<std::string>& keys, const Callback<in
         _answerButtons[i]->Init(Localization::Translate(keys[i]), static_cast<int>(i), answerClicked);
         _answerButtons[i]->Host().SetActive(true);
     }
+    Dissolving::Begin(_verticalLayoutGroup->Host());
     SetPanelHeight(_dialogPanelShortHeight);
     _answersButtonPanel->SetActive(true);
     ShowTutorial();

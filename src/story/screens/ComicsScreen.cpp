@@ -4,6 +4,7 @@
 #include "engine/data/Letters.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Localization.h"
+#include "engine/ui/Dissolving.h"
 #include "services/analytics/AnalyticsService.h"
 #include "story/dialogs/LetterPace.h"
 #include "ui/GUIController.h"
@@ -84,6 +85,7 @@ void ComicsScreen::SetLocalizationText(const std::string& key) {
     if (!key.empty()) dialogPanelAnim->Host().SetActive(true);
     dialogPanelAnim->SetBool("isShow", !key.empty());
     if (key.empty()) return;
+    Dissolving::Begin(dialogPanelAnim->Host()); // the last sentence
     Callback<std::string> type(this, [this](const std::string& text) {
         _typing.Stop();
         _typing = TypeCaption(text);

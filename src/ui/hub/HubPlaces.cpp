@@ -4,6 +4,7 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Fields.h"
+#include "engine/render/Renderer.h"
 #include "renovation/Renovation.h"
 #include "story/TaskController.h"
 #include "story/hub/StoryContainer.h"
@@ -19,7 +20,7 @@ void HubPlaces::Describe(TypeBuilder& type) {
 void HubPlaces::Initialize() {
     _storyContainer->Construct();
     _openMapButton->clicked.Add(this, &HubPlaces::ShowMap);
-    _closeMapButton->clicked.Add(this, &HubPlaces::ShowStoryContainer);
+    _closeMapButton->clicked.Add(this, &HubPlaces::CloseMap);
 }
 
 void HubPlaces::ShowMeta() {
@@ -33,9 +34,15 @@ void HubPlaces::ShowMeta() {
 
 void HubPlaces::ShowMap() {
     if (GameManager::Instance()->IsStartingGame || TaskController::Instance()->IsStartingTask()) return;
+    Renderer::Dissolve(0.25f);
     _storyContainer->OnHide();
     ShowButtons(true);
     LocationSpawner::Instance()->ShowMap();
+}
+
+void HubPlaces::CloseMap() {
+    Renderer::Dissolve(0.25f);
+    ShowStoryContainer();
 }
 
 void HubPlaces::ShowStoryContainer() {

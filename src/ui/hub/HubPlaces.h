@@ -20,6 +20,7 @@ public:
     Ref<Button> TasksButton() const { return tasksButton; }
 
 private:
+    void CloseMap();
     void ShowButtons(bool isMapOpen);
 
     Ref<Quillmere::StoryContainer> _storyContainer;

@@ -55,8 +55,8 @@ void RoomItemChoice::GiveUp() {
 }
 
 void RoomItemChoice::PutCopyAway() {
+    currentBuildItem->Deactivate(); // where it stands
     currentBuildItem->Host().SetParent(currentBuildItemContainer, false);
-    currentBuildItem->Deactivate();
 }
 
 Ref<RoomCurrentBuildItem> RoomItemChoice::End() {
