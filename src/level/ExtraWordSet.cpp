@@ -23,8 +23,9 @@ ExtraWordSet::ExtraWordSet(std::string_view list, std::string_view language)
         auto first = word.find_first_not_of(space);
         if (first == word.npos) continue;
         word = word.substr(first, word.find_last_not_of(space) - first + 1);
-        if (word.size() > 2 && LetterCount(word) > 2) _words.insert(word);
+        if (word.size() > 2 && LetterCount(word) > 2) _words.push_back(word);
     }
+    if (!std::ranges::is_sorted(_words)) std::ranges::sort(_words); // the shipped lists are
 }
 
 } // namespace Quillmere

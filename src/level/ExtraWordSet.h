@@ -3,9 +3,10 @@
 #include "core/Quillmere.h"
 #include "engine/data/Record.h"
 
+#include <algorithm>
 #include <string>
 #include <string_view>
-#include <unordered_set>
+#include <vector>
 
 namespace Quillmere {
 
@@ -13,12 +14,14 @@ namespace Quillmere {
 class ExtraWordSet : public Record {
 public:
     ExtraWordSet(std::string_view list, std::string_view language);
-    bool Contains(std::string_view lowerCaseWord) const { return _words.contains(lowerCaseWord); }
+    bool Contains(std::string_view lowerCaseWord) const {
+        return std::ranges::binary_search(_words, lowerCaseWord);
+    }
     std::size_t Count() const { return _words.size(); }
 
 private:
-    std::string _text; // the words point into it
-    std::unordered_set<std::string_view> _words;
+    std::string _text;                    // the words point into it
+    std::vector<std::string_view> _words; // in order
 };
 
 } // namespace Quillmere

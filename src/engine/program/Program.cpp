@@ -26,6 +26,7 @@
 #include "engine/ui/DrawOrder.h"
 #include "engine/ui/Image.h"
 
+#include <malloc.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -226,6 +227,8 @@ void QuitProgram(std::string reason) {
 }
 
 int RunProgram(int argc, char** argv, const ProgramSetup& setup) {
+    // What a picture took goes back to the system at once, and leaves no hole.
+    mallopt(M_MMAP_THRESHOLD, 1 << 20);
     bool isWatched = false; // whoever writes options has a terminal
     try {
         CommandLine line = CommandLine::Read(argc, argv);

@@ -32,6 +32,26 @@ void DivideByAlpha(Uint8* pixel) {
         pixel[i] = static_cast<Uint8>(std::min(255, (pixel[i] * 255 + pixel[3] / 2) / pixel[3]));
 }
 
+// The system takes longer to give and take the memory of a large picture than it takes to unpack one. What
+// the last one had is kept for the next.
+std::mutex keptLock; // workers decode too
+Surface kept{nullptr, SDL_FreeSurface};
+
+void Release(SDL_Surface* surface) {
+    constexpr int large = 8 << 20; // bytes
+    Surface gone(surface, SDL_FreeSurface);
+    std::scoped_lock guard(keptLock);
+    if (surface->h * surface->pitch >= large) std::swap(kept, gone);
+}
+
+Surface MakeSurface(int width, int height) {
+    {
+        std::scoped_lock guard(keptLock);
+        if (kept && kept->w == width && kept->h == height) return {kept.release(), Release};
+    }
+    return {SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32), Release};
+}
+
 Surface ReadFrom(const std::string& data, const std::string& file, Pixels::Look look) {
     Vector2 size = Pixels::SizeOf(data, file);
     auto width = static_cast<int>(size.x), height = static_cast<int>(size.y);
@@ -40,8 +60,7 @@ Surface ReadFrom(const std::string& data, const std::string& file, Pixels::Look 
     std::size_t length = data.size() - sizeof(PictureHeader);
     if (ZSTD_getFrameContentSize(packed, length) != bytes)
         throw DataError(file + ": its pixels do not fill the picture");
-    Surface read(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32),
-                 SDL_FreeSurface);
+    Surface read = MakeSurface(width, height);
     if (!read) throw DataError(file + ": " + SDL_GetError());
     if (ZSTD_decompress(read->pixels, bytes, packed, length) != bytes)
         throw DataError(file + ": a damaged picture");

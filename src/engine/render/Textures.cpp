@@ -17,9 +17,9 @@ namespace Engine {
 
 namespace {
 
-constexpr int LargestShared = 700, Edge = 1;                       // clear pixels around what shares a page
-constexpr int SmallestPage = 512, LargestPage = 2048;              // the first picture of all waits for one
-constexpr std::size_t MostLarge = 128 << 20, MostAhead = 96 << 20; // bytes
+constexpr int LargestShared = 700, Edge = 1;                      // clear pixels around what shares a page
+constexpr int SmallestPage = 512, LargestPage = 2048;             // the first picture of all waits for one
+constexpr std::size_t MostLarge = 96 << 20, MostAhead = 96 << 20; // bytes
 
 std::size_t BytesOf(Vector2 size) { return static_cast<std::size_t>(size.x * size.y) * 4; }
 
@@ -118,8 +118,7 @@ void Textures::Place(Picture& picture, SDL_Surface& pixels) {
         return;
     }
     std::size_t size = static_cast<std::size_t>(pixels.w * pixels.h) * 4;
-    MakeRoom(size);
-    SDL_Texture* texture = Make(pixels.w, pixels.h);
+    SDL_Texture* texture = MakeRoom(pixels.w, pixels.h);
     Write(texture, pixels.pixels, pixels.pitch);
     picture.region = {texture, {{0, 0}, {1, 1}}};
     picture.size = size;
@@ -127,17 +126,27 @@ void Textures::Place(Picture& picture, SDL_Surface& pixels) {
     _size += size;
 }
 
-void Textures::MakeRoom(std::size_t size) {
+// The texture of one that goes is taken over where it fits, as the system needs long to make another.
+SDL_Texture* Textures::MakeRoom(int width, int height) {
+    std::size_t size = static_cast<std::size_t>(width * height) * 4;
     while (_size + size > MostLarge) {
         Picture* oldest = nullptr;
         for (auto* pictures : {&_pictures, &_greyPictures})
             for (auto& [file, one] : *pictures)
                 if (one.size > 0 && (!oldest || one.shown < oldest->shown)) oldest = &one;
-        if (!oldest || oldest->shown >= Clock::Frame()) return; // all of them show now
-        Renderer::Destroy(oldest->region.texture);
+        if (!oldest || oldest->shown >= Clock::Frame()) break; // all of them show now
+        SDL_Texture* texture = oldest->region.texture;
         _size -= oldest->size;
         *oldest = {};
+        SDL_Point had{};
+        SDL_QueryTexture(texture, nullptr, nullptr, &had.x, &had.y);
+        if (had.x == width && had.y == height && _size + size <= MostLarge) {
+            Renderer::Outdate();
+            return texture;
+        }
+        Renderer::Destroy(texture);
     }
+    return Make(width, height);
 }
 
 Region Textures::Add(SDL_Surface& surface) {
@@ -153,26 +162,33 @@ Region Textures::AddToPage(SDL_Surface& pixels) {
         std::memcpy(static_cast<Uint8*>(framed->pixels) + (y + Edge) * framed->pitch + Edge * 4,
                     static_cast<Uint8*>(pixels.pixels) + y * pixels.pitch,
                     static_cast<std::size_t>(pixels.w) * 4);
-    Page& page = PageFor(width, height);
-    SDL_Rect place{page.x, page.y, width, height};
-    Write(page.texture, framed->pixels, framed->pitch, &place);
-    page.x += width;
-    page.rowHeight = std::max(page.rowHeight, height);
+    Row& row = RowFor(width, height);
+    SDL_Rect place{row.x, row.y, width, height};
+    Write(row.texture, framed->pixels, framed->pitch, &place);
+    row.x += width;
     Vector2 min{static_cast<float>(place.x + Edge), static_cast<float>(place.y + Edge)};
     Vector2 size{static_cast<float>(pixels.w), static_cast<float>(pixels.h)};
-    auto whole = static_cast<float>(page.size);
-    return {page.texture, {min / whole, (min + size) / whole}};
+    auto whole = static_cast<float>(row.pageSize);
+    return {row.texture, {min / whole, (min + size) / whole}};
 }
 
-Textures::Page& Textures::PageFor(int width, int height) {
-    if (!_pages.empty()) {
-        Page& page = _pages.back();
-        if (page.x + width > page.size) page.x = 0, page.y += std::exchange(page.rowHeight, 0);
-        if (page.x + width <= page.size && page.y + height <= page.size) return page;
+// Things of about one height share a row, so that little of a page stays empty.
+Textures::Row& Textures::RowFor(int width, int height) {
+    Row* best = nullptr;
+    for (Row& row : _rows)
+        if (row.height >= height && row.x + width <= row.pageSize && (!best || row.height < best->height))
+            best = &row;
+    if (best && best->height <= height * 5 / 4 + 8) return *best;
+    auto page = std::ranges::find_if(
+        _pages, [&](const Page& one) { return width <= one.size && one.used + height <= one.size; });
+    if (page == _pages.end()) {
+        if (best) return *best;
+        int size = _pages.empty() ? SmallestPage : LargestPage;
+        while (size < std::max(width, height)) size *= 2;
+        page = _pages.insert(page, {Make(size, size), size});
     }
-    int size = _pages.empty() ? SmallestPage : LargestPage;
-    while (size < std::max(width, height)) size *= 2;
-    return _pages.emplace_back(Make(size, size), size);
+    int y = std::exchange(page->used, page->used + height);
+    return _rows.emplace_back(page->texture, page->size, 0, y, height);
 }
 
 } // namespace Engine

@@ -52,17 +52,21 @@ private:
     static std::shared_ptr<Pixels> Begin(const Sprite& sprite, bool grey);
     void Bring(Picture& picture);
     void Place(Picture& picture, SDL_Surface& pixels);
-    void MakeRoom(std::size_t size);
+    SDL_Texture* MakeRoom(int width, int height);
     Region AddToPage(SDL_Surface& pixels);
 
     struct Page {
         SDL_Texture* texture;
-        int size;
-        int x = 0, y = 0, rowHeight = 0;
+        int size, used = 0; // from its top
     };
-    Page& PageFor(int width, int height);
+    struct Row {
+        SDL_Texture* texture;
+        int pageSize, x, y, height;
+    };
+    Row& RowFor(int width, int height);
 
     std::vector<Page> _pages;
+    std::vector<Row> _rows;
     Pictures _pictures, _greyPictures;
     std::vector<Picture*> _coming;     // read ahead
     std::size_t _size = 0, _ahead = 0; // in bytes, of the large ones; of what was read ahead
