@@ -21,7 +21,7 @@ void VeilHandover::Between(const Object& leaving, const Object& coming) {
     auto group = leaving.Get<CanvasGroup>();
     if (group && group->alpha == 0) return; // it has faded already
     auto veil = leaving.Find("Veil"), next = coming.Find("Veil");
-    if (veil && next) Keep(veil, hiding);
+    if (veil && next && !coming.IsSwitchedOn()) Keep(veil, hiding); // else it darkens what lies below already
 }
 
 } // namespace Quillmere

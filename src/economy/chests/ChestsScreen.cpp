@@ -38,10 +38,14 @@ void ChestsScreen::OnShow() {
     RepositoryBase::AdsRepository().InterstitialInfo->Reset();
 }
 
+void ChestsScreen::AnimateHide() {
+    _anim->Play("Hide");
+    LocationSpawner::Instance()->HideChestsBackground(); // what follows comes up meanwhile
+}
+
 void ChestsScreen::OnHide() {
     chestViewer->OnHide();
     DisableChestInfo();
-    LocationSpawner::Instance()->HideChestsBackground();
 }
 
 void ChestsScreen::OnPause(bool isPaused) {

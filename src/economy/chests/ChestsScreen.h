@@ -39,7 +39,7 @@ protected:
     void OnShow() override;
     void OnHide() override;
     void OnPause(bool isPaused) override;
-    void AnimateHide() override { _anim->Play("Hide"); }
+    void AnimateHide() override;
 
 private:
     static constexpr const char *_SHOW_CHESTS = "ShowChests", *_HIDE_CHESTS = "HideChests";

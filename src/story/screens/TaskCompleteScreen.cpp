@@ -16,6 +16,7 @@
 #include "story/TaskIcon.h"
 #include "story/screens/ScreenChapterComplete.h"
 #include "ui/GUIController.h"
+#include "ui/VeilHandover.h"
 #include "ui/tutorial/NewUserFlowConfig.h"
 
 namespace Quillmere {
@@ -83,6 +84,7 @@ void TaskCompleteScreen::GetAdditionalReward(const Shared<RewardBox>& rewardBox)
 
 void TaskCompleteScreen::Close() {
     Log::Info("TaskComplete Close");
+    if (MainStory::Instance()->IsChapterComplete) VeilHandover::Keep(Host().Find("Veil"), 0.2f);
     Hide();
     Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::StoryTaskCompleteClose);
     auto flow = RepositoryBase::ConfigRepository().NewUserFlow;
