@@ -1,8 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
-#include "core/data/RewardItemInfo.h"
-#include "shop/PendingPurchase.h"
+#include "core/data/Data.h"
 #include "ui/GUIController.h"
 
 using namespace Quillmere;
@@ -29,8 +28,6 @@ struct OpenFromBarTest : ::testing::TestWithParam<Place> {
         auto data = DataController::Instance();
         data->getUserData()->oldUser = false;
         data->GetCalendarData()->CurrentDailyLevel = 9;
-        if (GetParam().screen == "ScreenPurchaseResult")
-            PendingPurchase::Keep("basket", {MakeShared<RewardItemInfo>(RewardTypeEnum::Money, 100)});
         game->EnterHub();
         game->PassTutorials();
         game->Play(GetParam().way);
@@ -77,6 +74,5 @@ INSTANTIATE_TEST_SUITE_P(
                       Place{"DailyGameScreen",
                             "tap Calendar\nwait 2\ntap Play\nuntil DailyGameScreen 10\nwait 2"},
                       Place{"RoomScreen", "until LakeHousePin 5\nwait 1\ntap LakeHousePin/PinFace\nwait 2"},
-                      Place{"GameScreen", "tap Play\nuntil GameScreen 10\nwait 1.5"},
-                      Place{"ScreenPurchaseResult", ""}),
+                      Place{"GameScreen", "tap Play\nuntil GameScreen 10\nwait 1.5"}),
     [](const auto& one) { return one.param.screen; });

@@ -64,6 +64,7 @@ void CurrencyHintScreen::PlayAfterHide() {
             screens->CurrentScreen().As<MainScreen>().Present());
     auto below = screens->GetPreviousScreen(this);
     if (!below.As<IScreenWithPlayGame>()) {
+        Service<CurrencyService>()->NotifyCachedChanges(); // a won level's rewards have no time to fly
         GameManager::Instance()->IsStartingGame = true;
         return screens->ShowScreen<MainScreen>(true, {this, &CurrencyHintScreen::PlayInHub});
     }

@@ -71,7 +71,7 @@ void ScreenPurchaseResult::SetUpRewards() {
 
 void ScreenPurchaseResult::OnShow() {
     InitTopBar();
-    topBar->_interactable = !_isShowPreviousScreen; // the seller would come back, and this screen not
+    topBar->_interactable = false; // a window that opens from it may lead on, away from what was paid for
     _anim->Play("Show");
     _rewardBoxContainer->ShowWithoutBox({this, &ScreenPurchaseResult::DoHidePurchaseResult}, false);
     DataController::Instance()->Save();
