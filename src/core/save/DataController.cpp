@@ -172,7 +172,10 @@ void DataController::FollowClock() {
     auto& lastLogin = newData->gameData->LastLoginDateTime;
     DateTime now = DateTime::Now(), last = lastLogin.empty() ? now : DateFromText(lastLogin);
     if (IsClockBehind(now, last)) return;
-    MendDates(*newData, now, std::max(last, DateFromText(Preferences::Text(LatestDay))));
+    DateTime latest = Preferences::Has(LatestDay)
+                          ? DateFromText(Preferences::Text(LatestDay))
+                          : DateTime::Of(9999, 1, 1); // a save from elsewhere may come from any day
+    MendDates(*newData, now, std::max(last, latest));
     Preferences::Set(LatestDay, DateText(DateTime::Today()));
     LastLoginDaysCount = std::max(static_cast<int>(SecondsBetween(last, now) / 86'400), 0);
     lastLogin = DateText(now);
@@ -325,6 +328,7 @@ void DataController::Adopt(const std::string& cloudJson) {
     ContinueSetupData(false);
     ReadRecords();
     Log::Info("Prev version: {}", newData->gameData->CurrentVersion);
+    Preferences::Delete(LatestDay); // it tells nothing of the copy
     NextLoadData();
     Log::Info("New version: {}", newData->gameData->CurrentVersion);
     LoadStoryDataAfterStartedApplication();

@@ -37,6 +37,7 @@ std::string CloudCopy(int level, int episode, int money) {
     copy.userData->userId = "from the cloud";
     copy.gameData->CurrentLevel = level;
     copy.gameData->CurrentMoney = money;
+    copy.dailyBonusData->NextDailyBonusTime = DateText(DateTime::Now().AddDays(365)); // by its clock
     copy.serializableRewardVideoInfo->_showCount = 3;
     copy.storyData->StoryCompletedData->EpisodeNumber = episode;
     return WriteJson(copy);
@@ -162,6 +163,14 @@ TEST(DataController, AClockThatRanAheadForAWhileLocksNothing) {
     }
 }
 
+TEST(DataController, ASaveFromElsewhereLocksNothing) {
+    PlayerFolder folder;
+    folder.Save(R"("gameData":{"CurrentLevel":20},"dailyBonusData":{"NextDailyBonusTime":")" +
+                DateText(DateTime::Now().AddDays(365)) + "\"}");
+    GameRun game(folder);
+    EXPECT_LE(NextGift(), DateTime::Now().AddDays(2));
+}
+
 TEST(DataController, WhatIsStillToComeOutlivesARestart) {
     PlayerFolder folder;
     folder.StandAtLevel(9);
@@ -236,6 +245,7 @@ TEST(DataController, AdoptsACloudCopyThatIsAhead) {
         game.Run(0.5);
         EXPECT_EQ(answer, one.adopted) << one.level;
         EXPECT_EQ(data->GetGameData()->CurrentMoney == one.money, one.adopted) << one.level;
+        if (one.adopted) EXPECT_LE(NextGift(), DateTime::Now().AddDays(2));
         EXPECT_EQ(data->getUserData()->userId, "from the cloud");
         int videos = RepositoryBase::AdsRepository().RewardVideoInfo->ShowCount();
         EXPECT_EQ(videos, one.adopted ? 3 : 0); // runtime objects follow
