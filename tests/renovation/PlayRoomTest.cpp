@@ -184,6 +184,12 @@ TEST_F(PlayRoomTest, PlayersOfTheOldBalanceTalkAndGetChests) {
     EXPECT_EQ(FindShown("PartText")->Get<Text>()->text, "0%");
 }
 
+TEST_F(PlayRoomTest, TheChestOfAHouseSaysWhatItIsFor) {
+    Start(0, "0123456", 2, true);
+    game->Play("until NewChestScreen 6\nwait 0.5");
+    EXPECT_EQ(FindShown("NewChestScreen/Title")->Get<Text>()->text, "The house is done!");
+}
+
 TEST_F(PlayRoomTest, AFingerPointsAtPlayWhileThereAreLevels) {
     Start(0, "0");
     for (int level : {12, 301}) {

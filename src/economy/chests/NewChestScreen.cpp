@@ -15,7 +15,8 @@
 namespace Quillmere {
 
 void NewChestScreen::Describe(TypeBuilder& type) {
-    FIELDS(type.Base<GUIScreen>(), NewChestScreen, _continueBtn, _anim, _iconImage, _nameText, _counterText)
+    FIELDS(type.Base<GUIScreen>(), NewChestScreen, _continueBtn, _anim, _iconImage, _title, _nameText,
+           _counterText)
         .Method("AddReward", &NewChestScreen::AddReward)
         .Method("UpdateChestBadge", &NewChestScreen::UpdateChestBadge)
         .Method("StartFlyArtifact", &NewChestScreen::StartFlyArtifact)
@@ -31,6 +32,7 @@ void NewChestScreen::Init(ChestType type, Action closeAction, const std::string&
     _rewardChestCount = value;
     _rewardChestType = type;
     _isAdded = false;
+    _title->SetKey("chest.new");
     _counterText->text = value >= 2 ? fmt::format("x{}", value) : "";
     auto chest = RepositoryBase::ConfigRepository().Chests->GetChestsUI()->GetChestUI(type);
     if (!chest) return;

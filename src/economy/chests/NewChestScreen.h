@@ -3,6 +3,7 @@
 #include "core/data/RewardEnums.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/LocalizedText.h"
 #include "engine/ui/Text.h"
 #include "ui/GUIScreen.h"
 
@@ -16,6 +17,7 @@ public:
     // One of them before each showing.
     void Init(ChestType type, Action closeAction, const std::string& source, int value);
     void InitReceived(ChestType type, Action closeAction, int value = 1);
+    void SetTitle(const std::string& key) { _title->SetKey(key); } // of this showing
     void Continue();
 
     void AddReward();
@@ -33,6 +35,7 @@ private:
     Ref<Button> _continueBtn;
     Ref<Animator> _anim;
     Ref<Image> _iconImage;
+    Ref<LocalizedText> _title;
     Ref<Text> _nameText, _counterText;
     Action _closeAction;
     ChestType _rewardChestType{};

@@ -3,6 +3,7 @@
 #include "core/StringParser.h"
 #include "core/TimeConverter.h"
 #include "core/sound/SoundManager.h"
+#include "engine/animation/Tween.h"
 #include "engine/platform/Random.h"
 
 namespace Quillmere {
@@ -26,29 +27,23 @@ Task<> HousePin::ShowAsync() {
     int change = ++_changes;
     StopMovement();
     Host().SetLocalPosition(_startLocalPosition);
-    _shownTween.Kill();
-    _shownTween =
-        Tween::Scale(&Host(), _smallPin ? _lockedScale : _startScale, _showDuration).Ease(Easing::OutBack);
-    auto shown = _shownTween;
-    co_await shown;
+    co_await Tween::Scale(&Host(), _smallPin ? _lockedScale : _startScale, _showDuration)
+        .Ease(Easing::OutBack);
     if (change != _changes) co_return; // it was shown again, or hides
-    _delayTween = Tween::Wait(this, Random::Float(0, _MAX_DELAY), [this] { StartAnimationMovement(); });
+    Tween::Wait(this, Random::Float(0, _MAX_DELAY), [this] { StartAnimationMovement(); });
     _interactive = true;
 }
 
 Task<> HousePin::HideAsync() {
     ++_changes;
     _interactive = false;
-    _shownTween.Kill();
     StopMovement();
-    _shownTween = Tween::Scale(&Host(), {0, 0}, _showDuration);
-    auto hidden = _shownTween;
-    co_await hidden;
+    co_await Tween::Scale(&Host(), {0, 0}, _showDuration);
 }
 
 void HousePin::StopMovement() {
-    _delayTween.Kill();
     _movementSequence.Drop();
+    Tween::KillAll(&Host()); // also its last step, which would take the pin back to where it was
 }
 
 void HousePin::StartAnimationMovement() {

@@ -2,7 +2,6 @@
 
 #include "core/Quillmere.h"
 #include "core/timers/TimerModel.h"
-#include "engine/animation/Tween.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
@@ -57,7 +56,6 @@ private:
 
     Shared<Sprite> _chest;
     Ref<TimerModel> _timer;
-    Tween _shownTween, _delayTween;
     Task<> _movementSequence;
     Vector2 _startScale{1, 1}, _startLocalPosition, _imageStartPosition, _lockedScale{0.6f, 0.6f};
     bool _interactive = false, _smallPin = false;

@@ -194,11 +194,11 @@ void RoomScreen::AbortTask() {
 void RoomScreen::OnBackButtonClicked() {
     if (!CanUseButton()) return;
     SetCanUseButton(false);
-    TutorialManager::BreakShownStep();
     if (IsOldUser())
         LocationSpawner::Instance()->HideMap();
     else
         LocationSpawner::Instance()->ShowMap();
+    Renovation::Instance()->UpdateSelectHome(); // the hub's room shows through, not this one
     SoundManager::Instance()->StopMusic();
     EventsHolder::OnBlockAutoOpeningJournal(true);
     Hide({this, [this] {

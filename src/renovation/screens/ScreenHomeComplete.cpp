@@ -6,6 +6,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "core/sound/SoundManager.h"
+#include "economy/chests/NewChestScreen.h"
 #include "economy/rewards/RewardBoxContainer.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
@@ -35,6 +36,9 @@ void ScreenHomeComplete::OnShow() {
     _rewardBoxContainer->Show(IsOldUser() ? RewardBoxType::Chest : RewardBoxType::Red,
                               {this, &ScreenHomeComplete::OnExitFromRewardContainer},
                               IsOldUser() ? TypeOpenBox::TapOpenBox : TypeOpenBox::TapOpenBox_TapFly);
+    // The last item may have brought the same chest a moment ago.
+    if (IsOldUser())
+        GUIController::Instance()->FoundScreen<NewChestScreen>()->SetTitle("renovation.complete");
 }
 
 void ScreenHomeComplete::OnExitFromRewardContainer() {
