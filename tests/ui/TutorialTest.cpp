@@ -118,9 +118,10 @@ TEST_F(TutorialTest, ABrokenStepComesAgainACompletedOneDoesNot) {
     EXPECT_TRUE(calendar->Get<Canvas>()); // in front
     tutorials->BreakCurrentStep();
     EXPECT_FALSE(step->IsShow());
+    EXPECT_TRUE(tutorials->CheckConditionsForTutorial(step));
     game->Play("wait 0.5\ntap Calendar\nwait 0.1");
     EXPECT_FALSE(calendar->Get<Canvas>());
-    EXPECT_TRUE(tutorials->CheckConditionsForTutorial(step));
+    EXPECT_FALSE(tutorials->CheckConditionsForTutorial(step)); // the player did what it teaches
 
     step->_needLockClickActionForDarkImage = true;
     tutorials->ShowTutorial(step, {}, {});

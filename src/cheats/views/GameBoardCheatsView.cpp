@@ -19,7 +19,6 @@
 #include "level/GameControllerConnectWord.h"
 #include "level/screens/GameScreen.h"
 #include "ui/GUIController.h"
-#include "ui/tutorial/TutorialManager.h"
 
 #include <algorithm>
 
@@ -95,7 +94,6 @@ void GameBoardCheatsView::BeginWin(Task<> (GameBoardCheatsView::*win)()) {
     if (!CanPress() || !_winning.Finished() ||
         _gameController->GameLevelState == GameLevelStateEnum::Completed)
         return;
-    TutorialManager::BreakShownStep(); // it would stay over the next screens
     Hide();
     _winning = (this->*win)();
 }
@@ -145,7 +143,6 @@ void GameBoardCheatsView::SetComboReward() {
 void GameBoardCheatsView::OnClearMistakesClicked() { _sessionGameBoardInfo->ClearMistakes(); }
 
 void GameBoardCheatsView::CompleteExtraWords() {
-    TutorialManager::BreakShownStep(); // it would lie over the gift
     auto& record = *_sessionGameBoardInfo;
     int needed = RepositoryBase::ConfigRepository().ExtraWords->GetRewardExtraWordsCount(
         record.RewardExtraWordsFoundCountIndex());

@@ -12,6 +12,7 @@
 #include "ui/GUIController.h"
 #include "ui/InfoPanelWithDescription.h"
 #include "ui/screens/MainScreen.h"
+#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 
@@ -62,6 +63,7 @@ void CalendarPanel::ShowCalendar() {
     auto screens = GUIController::Instance();
     auto hub = screens->FoundScreen<MainScreen>();
     if (!hub->CanUseButton()) return;
+    TutorialManager::Instance()->SetComplete(TutorialType::Calendar, 0); // it leads here
     hub->HideUI(true);
     screens->ShowScreen<CalendarScreen>(false, {}, true, false);
 }

@@ -8,7 +8,6 @@
 #include "ui/GUIController.h"
 #include "ui/TopBar.h"
 #include "ui/tutorial/GameTutorialStep.h"
-#include "ui/tutorial/TutorialManager.h"
 
 namespace Quillmere {
 
@@ -53,7 +52,6 @@ void ChestsScreen::OnPause(bool isPaused) {
 }
 
 void ChestsScreen::HideUI(bool isHideTopBar) {
-    TutorialManager::BreakShownStep();
     SetCanUseButton(false);
     _anim->Play("HideButtons");
     DisableChestInfo();
@@ -101,7 +99,6 @@ Task<> ChestsScreen::Close() {
     }
     if (!CanUseButton()) co_return;
     SetCanUseButton(false);
-    TutorialManager::BreakShownStep();
     GUIController::Instance()->ExitToPreviousScreen(this);
     if (!InHidingProcess()) Hide();
     topBar->HideAnimation();

@@ -14,7 +14,6 @@
 #include "renovation/screens/RoomScreen.h"
 #include "ui/PopupController.h"
 #include "ui/TopBar.h"
-#include "ui/tutorial/TutorialManager.h"
 
 #include <fmt/format.h>
 
@@ -108,7 +107,6 @@ bool EnergyPanel::CanOpenShop() const {
 void EnergyPanel::OnClicked() {
     if (!CanOpenShop()) return;
     auto screen = GUIController::Instance()->CurrentScreen();
-    TutorialManager::BreakShownStep();
     if (screen->isFlyingNewTask || ignoreButton) return;
     if (auto creator = screen.As<IInfoPanelCreator>()) creator->HideGiftInfoPanel(false);
     PanelClicked.Raise();

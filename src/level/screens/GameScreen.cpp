@@ -136,8 +136,9 @@ bool GameScreen::TryShowTutorials() {
 }
 
 Task<> GameScreen::UntilWordEnds() {
-    co_await Until(
-        [wheel = _gameControllerConnectWord->GetLetterWheel()] { return !wheel->IsSelectedLetters(); });
+    co_await Until([this, wheel = _gameControllerConnectWord->GetLetterWheel()] {
+        return IsInFront() && !wheel->IsSelectedLetters();
+    });
 }
 
 Task<> GameScreen::TryShowTutorialsAfterWord() {

@@ -99,6 +99,7 @@ void MapHouse::OnClicked() {
     case HouseStatus::Completed: return OnCompletePinClicked();
     case HouseStatus::Open:
         TutorialManager::CompleteShownStep();
+        TutorialManager::Instance()->SetComplete(TutorialType::Open_City, 3); // it leads here
         SetVisibleForTutorial(false);
         return Renovation::Instance()->StartRenovationTask(_houseIndex);
     case HouseStatus::Close:

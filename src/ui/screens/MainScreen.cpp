@@ -276,7 +276,6 @@ void MainScreen::HideUI(bool isHideTopBar) {
     StoryContainer()->PlayAnimationState(false);
     StopWaitForHints();
     SetCanUseButton(false);
-    TutorialManager::BreakShownStep();
     ContentHidden.Raise();
     StateAnimation = StateAnimationEnum::Hided;
     _offerEffects->SetActive(false);
