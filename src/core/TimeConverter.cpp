@@ -14,7 +14,9 @@ struct Units {
 
 Units UnitsOf(std::string_view language) {
     if (language == "Russian") return {"д", "ч", "м", "с"};
-    return {"d", "h", "m", "s"}; // understood in all languages that share the alphabet
+    if (language == "Turkish") return {"g", "sa", "dk", "sn"};
+    if (language == "French") return {"j", "h", "m", "s"};
+    return {"d", "h", "m", "s"}; // understood in the others
 }
 
 std::string DaysAndTwoDigitHours(const TimeParts& time, const Units& units) {

@@ -44,6 +44,7 @@ constexpr Filled FilledLabels[] = {
     {"Screens/JournalScreen", "FindWords", "artifact\\..*\\.text"},
     {"widgets/JournalCollectionItem", "Name", "artifact\\.[a-z_]*"},
     {"widgets/MiniGame", "TaskWords", "minigame\\..*"},
+    {"widgets/HiddenName", "Title", "thing\\..*"},
     {"widgets/TutorialStep", "Description", "tutorial\\..*"},
     {"widgets/NoraPhrase", "Said", "(cleaning|complete)_room_.*|room_complete_.*"},
     {"widgets/PersonPhrase", "Said", "(cleaning|complete)_room_.*|room_complete_.*"},
@@ -63,6 +64,7 @@ constexpr Filled FilledLabels[] = {
     {"Screens/ScoreScreen", "ReplayCost", "score\\.replay"},
     {"widgets/LoadingContent", "Words", "start\\..*"},
     {"widgets/ShopPack", "PackTitle", "quillmere\\.pack_.*"},
+    {"widgets/DiscountProduct", "Sale", "offer\\.discount\\.sale"},
 };
 
 // What is authored stands on the look's canvas as templates place it, without the game's own behaviour.
@@ -151,4 +153,25 @@ TEST_F(LabelsTest, FitTheirFramesInEveryLanguage) {
         }
     }
     for (const auto& [object, fault] : faults) ADD_FAILURE() << object << "\n" << fault;
+}
+
+TEST_F(LabelsTest, AreWrittenInEveryLanguage) {
+    std::map<std::string, long> places; // for names and numbers, the same in each
+    for (const auto& language : Localization::Languages()) {
+        Localization::SetLanguage(language);
+        for (const auto& key : Keys(".*")) {
+            EXPECT_TRUE(Localization::Has(key)) << language << " lacks " << key;
+            long count = std::ranges::count(Localization::Translate(key), '{');
+            EXPECT_EQ(places.try_emplace(key, count).first->second, count) << language << ", " << key;
+        }
+    }
+}
+
+// A space that may break would put a sign alone onto the next line.
+TEST_F(LabelsTest, FrenchSignsStayWithTheirWords) {
+    for (const char* file : {"texts/French.json", "daily/French.txt"}) {
+        std::string text = Files::Read(file);
+        std::smatch loose;
+        EXPECT_FALSE(std::regex_search(text, loose, std::regex(".* ([!?:;]|»).*|.*« .*"))) << loose.str();
+    }
 }

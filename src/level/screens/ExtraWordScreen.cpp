@@ -55,9 +55,8 @@ void ExtraWordScreen::ShowJar() {
     int current = _sessionGameBoardInfo->RewardExtraWordCount();
     extraProgress->max = static_cast<float>(std::max(target, 1));
     extraProgress->SetValue(static_cast<float>(current));
-    progressText->text =
-        fmt::format("{}: <color=#399911>{}/{}</color>",
-                    Localization::Translate("extra_words.extra_words_collected"), current, target);
+    progressText->text = Localization::Format("extra_words.extra_words_collected",
+                                              fmt::format("<color=#399911>{}/{}</color>", current, target));
     progressTextInProgressbar->text = fmt::format("{}/{}", current, target);
     diamondIcon->sprite =
         RepositoryBase::ConfigRepository().RewardSprites()->GetRewardSprite(_extraWordsConfig->_currency);

@@ -76,7 +76,7 @@ void ScoreScreen::SetGlobalInfo() {
                        : settings.GetFakeWorstPlayerPercentage(part);
     (isWeak ? _worstPlayersPercentageContainer : _betterPlayersPercentageContainer)->SetActive(true);
     (isWeak ? _worstPlayersPercentage : _betterPlayersPercentage)->text =
-        FillIn(_PLAYER_PERCENTAGE_TEMPLATE, {std::to_string(shown)});
+        Localization::Format("percent", shown);
 }
 
 Task<> ScoreScreen::PlayAsync(const char* state) {

@@ -26,7 +26,7 @@ protected:
     void OnShow() override;
 
 private:
-    static constexpr const char *_PLAY_COST_TEMPLATE = "x{0}", *_PLAYER_PERCENTAGE_TEMPLATE = "{0}%";
+    static constexpr const char* _PLAY_COST_TEMPLATE = "x{0}";
     static constexpr const char *_APPEAR_ANIMATION_KEY = "appear", *_DISAPPEAR_ANIMATION_KEY = "disappear",
                                 *_BUTTONS_APPEAR_ANIMATION_KEY = "buttons-appear",
                                 *_APPEAR_AFTER_POPUP_ANIMATION_KEY = "appear-after-popup";

@@ -3,12 +3,11 @@
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
 #include "economy/chests/ChestsConfig.h"
+#include "engine/platform/Localization.h"
 #include "renovation/HomeConfig.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
 #include "ui/GUIController.h"
-
-#include <fmt/format.h>
 
 #include <algorithm>
 #include <cmath>
@@ -34,7 +33,7 @@ void RoomInfoScreen::UpdateUI() {
     std::size_t total = home->RoomArt(0)->GetInformationItems().size();
     float part = total == 0 ? 0 : static_cast<float>(built) / static_cast<float>(total);
     _progressSlider->SetValue(part);
-    _progressText->text = fmt::format("{}%", std::nearbyint(part * 100)); // halves go to the even neighbour
+    _progressText->text = Localization::Format("percent", std::lrint(part * 100)); // a half to the even one
     auto chest = renovation->GetHouseBalance(renovation->CurrentHomeIndex())->CompleteHouseChest();
     if (auto look = RepositoryBase::ConfigRepository().Chests->GetChestsUI()->GetChestUI(chest))
         _chestImg->sprite = look->Icon();

@@ -47,7 +47,7 @@ void RoomInfoView::UpdateUI() {
     isUnlock = _homeIndex <= renovation->CurrentHomeIndex();
     _roomNameText->text = fmt::format(fmt::runtime(Localization::Translate(_ROOM_NUMBER_KEY)), _roomNumber);
     _progressSlider->SetValue(_progressValue);
-    _progressText->text = fmt::format("{}%", std::nearbyint(_progressValue * 100));
+    _progressText->text = Localization::Format("percent", std::lrint(_progressValue * 100));
     _progressPanel->SetActive(isUnlock && !isComplete);
     _completedPanel->SetActive(isComplete);
     _lockPanel->SetActive(!isUnlock);

@@ -1,8 +1,7 @@
 #include "shop/screens/DiscountOfferPopup.h"
 
+#include "engine/platform/Localization.h"
 #include "shop/PurchaseInfo.h"
-
-#include <fmt/format.h>
 
 namespace Quillmere {
 
@@ -13,9 +12,10 @@ void DiscountOfferPopup::UpdateUI() {
         if (!isSold) continue;
         auto product = Products()[i]._purchaseInfo;
         auto diamonds = product->purchaseReward->GerPurchaseReward(GameRewardTypeEnum::Diamond);
-        _discountProducts[i]->Init(fmt::format("{}%\n SALE", Products()[i].percentProfitability),
-                                   diamonds ? std::to_string(diamonds->RewardCount) : "", PriceOf(*product),
-                                   {this, [=, this] { Buy(product); }});
+        _discountProducts[i]->Init(
+            Localization::Format("offer.discount.sale", Products()[i].percentProfitability),
+            diamonds ? std::to_string(diamonds->RewardCount) : "", PriceOf(*product),
+            {this, [=, this] { Buy(product); }});
     }
 }
 
