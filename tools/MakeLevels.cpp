@@ -13,6 +13,7 @@
 #include <fstream>
 #include <future>
 #include <sstream>
+#include <stdexcept>
 
 using namespace Quillmere;
 using Words = std::vector<std::u16string>;
@@ -25,9 +26,8 @@ struct Plan {
 
 static Plan Read(const std::string& line) {
     Plan plan;
-    auto colon = line.find(':');
-    plan.letters = line.substr(0, colon);
-    std::istringstream list(line.substr(colon + 1));
+    std::istringstream list(line);
+    std::getline(list, plan.letters, ':');
     for (std::string word; list >> word;) {
         plan.starred.push_back(word.ends_with('*'));
         if (plan.starred.back()) word.pop_back();
@@ -36,16 +36,19 @@ static Plan Read(const std::string& line) {
     return plan;
 }
 
-// The first word that the wheel cannot spell.
-static const std::u16string* FindForeign(const Plan& plan) {
+// What the game would refuse; empty when all is well.
+static std::string FindFault(const Plan& plan) {
+    if (plan.words.empty()) return "no words after a colon";
     std::u16string wheel = Engine::Letters::ToUtf16(plan.letters);
     std::ranges::sort(wheel);
     for (const auto& word : plan.words) {
         std::u16string letters = word;
         std::ranges::sort(letters);
-        if (!std::ranges::includes(wheel, letters)) return &word;
+        if (!std::ranges::includes(wheel, letters))
+            return "the wheel has no " + Engine::Letters::ToUtf8(word);
+        if (std::ranges::count(plan.words, word) > 1) return "twice " + Engine::Letters::ToUtf8(word);
     }
-    return nullptr;
+    return "";
 }
 
 using Board = GridBoardWorker::Board;
@@ -91,8 +94,8 @@ static std::optional<Board> FindBoard(const Words& words) {
 }
 
 static bool Make(const Plan& plan, const std::filesystem::path& file) {
-    if (auto* foreign = FindForeign(plan)) {
-        fmt::print(stderr, "{}: the wheel has no {}\n", plan.letters, Engine::Letters::ToUtf8(*foreign));
+    if (std::string fault = FindFault(plan); !fault.empty()) {
+        fmt::print(stderr, "{}: {}\n", plan.letters, fault);
         return false;
     }
     auto board = FindBoard(plan.words);
@@ -100,17 +103,20 @@ static bool Make(const Plan& plan, const std::filesystem::path& file) {
         fmt::print(stderr, "{}: its words do not fit together\n", plan.letters);
         return false;
     }
-    std::ofstream(file) << ConstructorLevelBuilderUtilities::CreateLevelFileJson(
-        plan.letters, BoardType::Grid, &*board, plan.words, plan.starred);
+    std::ofstream level(file);
+    level << ConstructorLevelBuilderUtilities::CreateLevelFileJson(plan.letters, BoardType::Grid, &*board,
+                                                                   plan.words, plan.starred);
+    if (!level.flush()) throw std::runtime_error("cannot write " + file.string());
     return true;
 }
 
-int main(int argc, char** argv) {
+int main(int argc, char** argv) try {
     if (argc != 4) {
         fmt::print(stderr, "MakeLevels LIST FOLDER NAME\n");
         return 2;
     }
     std::ifstream list(argv[1]);
+    if (list.peek() == EOF) throw std::runtime_error(std::string("nothing to read in ") + argv[1]);
     std::filesystem::create_directories(argv[2]);
     int number = 0, failed = 0;
     for (std::string line; std::getline(list, line);) {
@@ -119,4 +125,7 @@ int main(int argc, char** argv) {
         failed += !Make(Read(line), std::filesystem::path(argv[2]) / name);
     }
     return failed ? 1 : 0;
+} catch (const std::exception& error) {
+    fmt::print(stderr, "{}\n", error.what());
+    return 2;
 }

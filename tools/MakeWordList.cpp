@@ -87,9 +87,10 @@ int main(int argc, char** argv) try {
     for (const std::string& line : changes)
         if (line.starts_with('+')) words.insert(line.substr(1));
     words.erase("");
+    if (words.size() <= 1000) throw std::runtime_error(std::string("too few words in ") + argv[1]);
     std::ofstream result(argv[4]);
     for (const std::string& word : words) result << word << '\n';
-    return words.size() > 1000 ? 0 : 1;
+    if (!result.flush()) throw std::runtime_error(std::string("cannot write ") + argv[4]);
 } catch (const std::exception& error) {
     fmt::print(stderr, "{}\n", error.what());
     return 2;

@@ -1,6 +1,7 @@
 #include "core/GameProgram.h"
 
 #include "core/GameTypes.h"
+#include "core/data/GameEnums.h"
 #include "daily/grid/GridHandler.h"
 #include "engine/objects/World.h"
 #include "engine/platform/Localization.h"
@@ -33,8 +34,9 @@ void PrepareGame() {
         Fonts::Add(weight, "/usr/share/fonts/truetype/lato/Lato-" + weight + ".ttf");
     Fonts::SetFallback("/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf");
     View::SetLayers({"Ground", "Room", "Default", "UI"});
-    Localization::SetLanguages(
-        {"English", "Russian", "Turkish", "French", "Portuguese", "German", "Spanish"});
+    std::vector<std::string> languages;
+    for (const auto& language : EnumOf<LanguageTypeEnum>().members) languages.push_back(language.name);
+    Localization::SetLanguages(std::move(languages));
     PrepareDriver();
 }
 

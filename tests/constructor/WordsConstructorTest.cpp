@@ -26,7 +26,8 @@ TEST(WordsConstructor, LaysALevelOutAnewAndExportsIt) {
     PlayerFolder folder;
     GameRun game(folder,
                  [](StartSettings& first) { first._loadSceneName = SceneName::FindWordsConstructor; });
-    std::string file = folder.path + "/AssetFiles/WordConnectLevels/LevelsFromConstructor/Level_000007.json";
+    std::string file =
+        folder.path + "/AssetFiles/WordConnectLevels/LevelsFromConstructor/English/Level_000007.json";
     game.Play("until Number 5\ntap Number\nwrite 0x7\ntap Go\ntap EditorTab\nwait 0.2\ntap Save\nwait 0.2");
     EXPECT_FALSE(std::filesystem::exists(file)) << "nothing new to export yet";
 

@@ -95,7 +95,7 @@ struct LabelsTest : testing::Test {
         for (int i = 0; i < object.ChildCount(); ++i) SwitchOn(*object.Child(i));
     }
     void LayOutAll(const std::string& folder) {
-        std::string root = Quillmere::GameSetup().contentFolders.front();
+        std::string root = Quillmere::GameSetup().contentFolders.back();
         for (const auto& file : std::filesystem::directory_iterator(root + "/" + folder))
             if (auto one = Templates::Create(folder + "/" + file.path().stem().string(), sheet))
                 KeepOnlyLook(*one);

@@ -39,7 +39,11 @@ public:
         std::ifstream stream(file);
         if (!stream) throw std::runtime_error("cannot read it");
         for (std::string line; std::getline(stream, line);) Read(line);
-        for (const auto& name : _form) Play(_parts.at(name));
+        for (const auto& name : _form) {
+            if (!_parts.contains(name)) throw std::runtime_error("no part: " + name);
+            Play(_parts[name]);
+        }
+        if (_now == 0) throw std::runtime_error("nothing to play");
         _score.seconds = _now;
     }
     Score Take() { return std::move(_score); }
@@ -59,7 +63,7 @@ private:
             _parts[_current = key.substr(0, key.size() - 1)].tempo = _tempo;
         else if (key == "tempo")
             (part ? part->tempo : _tempo) = std::stod(words.at(1));
-        else if (key == "force")
+        else if (key == "force" && part)
             part->force = std::stod(words.at(1));
         else if (key == "beats")
             _beats = std::stoi(words.at(1));
@@ -94,6 +98,7 @@ private:
     // The words of a bar share its time evenly, and so do its chords.
     void PlayBar(Voice& voice, const Words& words, const Words& chords, double start, double bar,
                  double force) {
+        if (chords.empty()) throw std::runtime_error("a bar without a chord");
         double step = bar / static_cast<double>(words.size());
         for (std::size_t i = 0; i < words.size(); ++i) {
             if (words[i] == "-") {

@@ -21,7 +21,9 @@ void WriteSound(const std::string& file, const std::vector<Samples>& channels) {
             for (const Samples& channel : channels) block.push_back(channel[i]);
         sf_write_float(out, block.data(), static_cast<sf_count_t>(block.size()));
     }
+    bool failed = sf_error(out);
     sf_close(out);
+    if (failed) throw std::runtime_error(file + ": cannot write it");
 }
 
 } // namespace Sounds

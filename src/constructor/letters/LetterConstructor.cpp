@@ -4,6 +4,7 @@
 #include "core/GameManager.h"
 #include "core/repositories/ConfigRepository.h"
 #include "core/repositories/RepositoryBase.h"
+#include "engine/data/Log.h"
 #include "engine/platform/Device.h"
 #include "engine/platform/Localization.h"
 #include "engine/ui/Keys.h"
@@ -90,6 +91,7 @@ void LetterConstructor::StoreSpaceSize() {
         ->GetLanguageKitSmartPosition(GameManager::Instance()->CurrentLanguageType)
         ->GetSmartPosition(_spaceIndex)
         ->SetSpaceSize(_currentSpaceSize);
+    Log::Info("Gap {}: _spaceSize {}", _spaceIndex + 1, _currentSpaceSize);
     _messagesConfig->Save();
 }
 

@@ -3,6 +3,7 @@
 #include "constructor/rooms/PlaceField.h"
 #include "constructor/rooms/RenovationSettingPanel.h"
 #include "core/ElementAt.h"
+#include "engine/data/Log.h"
 #include "engine/ui/Keys.h"
 #include "renovation/room/Room.h"
 
@@ -78,6 +79,8 @@ void RenovationConstructor::OnClick(Vector2 place) {
         button->SetWorldPosition(place);
         art->SetSmartButtonPosition(button->LocalPosition());
     }
+    Vector2 button = art->SmartPosition(), bubble = art->ConfirmOffset();
+    Log::Info("smartPosition [{}, {}], _confirmOffset [{}, {}]", button.x, button.y, bubble.x, bubble.y);
     content->Save();
     UpdatePositionForTaksConfirm();
 }

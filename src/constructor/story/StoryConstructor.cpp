@@ -187,6 +187,9 @@ void StoryConstructor::OnClick(Vector2 place) {
     } else {
         MoveTask(place);
     }
+    const Vector2 &button = _currentTask->SmartPosition, &bubble = _currentTask->SmartPositionForConfirm;
+    Log::Info("SmartPosition [{}, {}], SmartPositionForConfirm [{}, {}]", button.x, button.y, bubble.x,
+              bubble.y);
     _currentBlock->Save();
 }
 

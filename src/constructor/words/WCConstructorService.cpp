@@ -141,9 +141,11 @@ Task<> WCConstructorService::ExportLevelAsync() {
         Log::Info("Export failed");
         co_return;
     }
-    std::filesystem::create_directories(UserFiles::PathOf(ExportFolder));
+    // Each language has a level of that number.
+    std::string folder = fmt::format("{}/{}", ExportFolder, NameOf(_constructorInfo->ActiveLanguage()));
+    std::filesystem::create_directories(UserFiles::PathOf(folder));
     UserFiles::ReplaceSoon(
-        fmt::format("{}/{}.json", ExportFolder, GetLevelFileName(_constructorInfo->LevelNumber())),
+        fmt::format("{}/{}.json", folder, GetLevelFileName(_constructorInfo->LevelNumber())),
         _generatedJsonLevel);
     co_await NextFrame(); // it is written when this one ends
     co_await Background::Do(Lane::Files, [] { return true; });

@@ -93,6 +93,8 @@ void SmartKeyWordsKit::Save(const TornNoteKeyWord& sticker, int stickerIndex, in
         ->GetLanguageKitSmartPosition(GameManager::Instance()->CurrentLanguageType)
         ->GetSmartPosition(stickerIndex)
         ->SetSmartPosition(lineIndex, sticker.Host().LocalPosition().x);
+    Log::Info("Sticker {}: _lineIndex {}, _x {}", stickerIndex + 1, lineIndex,
+              sticker.Host().LocalPosition().x);
     RepositoryBase::ConfigRepository().Messages->Save();
 }
 
