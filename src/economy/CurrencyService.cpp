@@ -34,8 +34,8 @@ void CurrencyService::Initialize() {
 }
 
 bool CurrencyService::IsCurrency(RewardTypeEnum type) {
-    using enum RewardTypeEnum;
-    return type == Money || type == Diamond || type == Energy || type == EnergyInfinity || type == Tickets;
+    return std::ranges::find(CurrencyTypes, type, QMEnumConvertor::CurrencyTypeToRewardType) !=
+           CurrencyTypes.end();
 }
 
 int CurrencyService::GetCurrencyCount(RewardTypeEnum type) const {

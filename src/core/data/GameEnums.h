@@ -5,7 +5,7 @@
 
 namespace Quillmere {
 
-// The numbers of all enumerations in this folder are stored in saves.
+// Saves hold the numbers of all enumerations in this folder: a new member goes last.
 
 // Kind of the level in play; None are the word-connect levels.
 ENUM(GameTypeEnum, None, BonusGame, DailyLevel, MiniGameLevel)

@@ -5,6 +5,8 @@
 
 namespace Quillmere {
 
+// Saves hold the numbers of all enumerations in this folder: a new member goes last.
+
 // Kind of any reward or price. Infinite energy counts in seconds; Ads is paid by watching a video.
 ENUM(RewardTypeEnum, None, Money, Diamond, Energy, Stars, EnergyInfinity, BoosterShuffle, BoosterLamp,
      BoosterLoop, BoosterFirework, BoosterHammer, Tickets, Ads)

@@ -5,6 +5,8 @@
 
 namespace Quillmere {
 
+// Saves hold the numbers of all enumerations in this folder: a new member goes last.
+
 ENUM(ProductIdentificatorType, none, shop_item_001, shop_item_002, shop_item_003, shop_item_004,
      shop_item_005, shop_item_006, shop_item_007, shop_item_008, shop_item_009, shop_item_010,
      shop_pack_starter, shop_pack_mega, shop_pack_pro, shop_pack_master, shop_pack_quillmere, piggy_bank,

@@ -120,3 +120,17 @@ TEST(BinarySave, DamagedFilesThrowAndNothingElse) {
         }
     }
 }
+
+// A member that is put between the others would make every save mean something else.
+TEST(BinarySave, EnumerationsKeepTheirNumbers) {
+    EXPECT_EQ(static_cast<int>(RewardTypeEnum::Ads), 12);
+    EXPECT_EQ(static_cast<int>(ChestType::big), 3);
+    EXPECT_EQ(static_cast<int>(BoosterType::Shake), 8);
+    EXPECT_EQ(static_cast<int>(GameTypeEnum::MiniGameLevel), 3);
+    EXPECT_EQ(static_cast<int>(TutorialType::ModifierButterfly), 44);
+    EXPECT_EQ(static_cast<int>(ProductIdentificatorType::no_ads), 31);
+    EXPECT_EQ(static_cast<int>(OneButtonOfferType::GameOneButtonOfferBooster), 3);
+    EXPECT_EQ(static_cast<int>(OfferPlacement::LevelComplete), 1);
+    EXPECT_EQ(static_cast<int>(ShowInfinityOfferCondition::GameLevel), 3);
+    EXPECT_EQ(static_cast<int>(RewardVideoEntryPoint::RenovationAdditionalReward), 17);
+}
