@@ -16,6 +16,8 @@
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/outside/AdMediation.h"
 #include "services/outside/Store.h"
+#include "ui/tutorial/GameTutorialStep.h"
+#include "ui/tutorial/TutorialManager.h"
 
 #include <functional>
 
@@ -63,7 +65,10 @@ struct GameRun : TestRun {
     }
     // Those that a tap ends.
     void PassTutorials() {
-        while (auto dark = Engine::FindShown("Dark")) {
+        for (int taps = 0; auto dark = Engine::FindShown("Dark"); ++taps) {
+            if (taps == 20)
+                throw std::logic_error("No tap ends " +
+                                       Quillmere::TutorialManager::Instance()->CurrentStep()->Host().Name());
             dark->Get<Engine::Button>()->Click();
             Run(0.6);
         }

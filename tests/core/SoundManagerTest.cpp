@@ -7,7 +7,10 @@
 #include "core/save/DataController.h"
 #include "core/sound/SoundConfig.h"
 #include "engine/LogLines.h"
+#include "engine/platform/AudioDevice.h"
 #include "ui/ButtonSound.h"
+
+#include <AL/al.h>
 
 using namespace Quillmere;
 
@@ -66,7 +69,13 @@ TEST(Sound, StaysAsThePlayerWantedIt) {
         EXPECT_EQ(SoundManager::Instance()->IsMusicOn(), hasMusic);
         EXPECT_EQ(SoundManager::Instance()->IsSoundEffectsOn(), hasEffects);
         EXPECT_EQ(DataController::Instance()->GetSettingData()->useVibrations, vibrates);
-        game.Play("tap OpenSettings\nwait 0.8\n" + switches + "\ntap Close\nwait 0.8");
+        game.Play("tap OpenSettings\nwait 0.8");
+        auto shows = [](const char* icon, const char* picture) {
+            return FindShown(icon)->Get<Image>()->sprite == Resources::Load<Sprite>(picture);
+        };
+        EXPECT_TRUE(shows("MusicIcon", hasMusic ? "art/icons/music_on" : "art/icons/music_off"));
+        EXPECT_TRUE(shows("SoundIcon", hasEffects ? "art/icons/sound_on" : "art/icons/sound_off"));
+        game.Play(switches + "\ntap Close\nwait 0.8");
     };
     play(true, true, true, "tap Sound\ntap Vibration");
     play(true, false, false, "tap Music\ntap Sound\ntap Vibration");
@@ -77,9 +86,27 @@ TEST_F(SoundTest, EverySoundIsMade) {
     auto config = Resources::Load<SoundConfig>("configs/SoundConfig");
     for (const auto& clip : EnumOf<ClipType>().members) {
         auto info = config->GetSoundInfo(static_cast<ClipType>(clip.value));
-        if (clip.value != 0)
-            EXPECT_TRUE(info && info->audioClip && info->audioClip->Seconds() > 0) << clip.name;
+        if (clip.value == 0) continue;
+        ASSERT_TRUE(info && info->audioClip && info->audioClip->Seconds() > 0) << clip.name;
+        EXPECT_EQ(info->type == SoundType::Music, info->audioClip->IsLong()) << clip.name;
     }
+}
+
+// On the device that OpenAL has for machines without a sound card.
+TEST_F(SoundTest, MusicFallsSilentWhenItIsSwitchedOff) {
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    AudioDevice::Open();
+    sounds->StopAllSounds();
+    sounds->Play(ClipType::SoundTrack, true);
+    auto heard = [&] {
+        game.Frame();
+        ALfloat gain = -1;
+        alGetSourcef(1, AL_GAIN, &gain); // the first that plays there
+        return gain;
+    };
+    EXPECT_GT(heard(), 0);
+    sounds->SetGlobalMusicVolume(0);
+    EXPECT_EQ(heard(), 0);
 }
 
 TEST_F(SoundTest, MusicGoesOnWhileScreensChange) {

@@ -6,6 +6,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/save/DataController.h"
 #include "daily/DailyLevelInfo.h"
+#include "daily/calendar/CalendarDayCell.h"
 #include "daily/screens/CalendarScreen.h"
 #include "daily/screens/DailyGameScreen.h"
 #include "engine/ui/Slider.h"
@@ -54,6 +55,19 @@ TEST_F(CalendarScreenTest, StaysOpenForWhoHasPlayedADay) {
         if (hasPlayed) game->Play("tap Calendar\nuntil CalendarScreen 3");
         game.reset();
     }
+}
+
+TEST_F(CalendarScreenTest, MarksTodayAndTheChosenDay) {
+    Start("", "2026-03-18");
+    auto days = FindShown("CalendarScreen")->GetAllDown<CalendarDayCell>();
+    ASSERT_EQ(days[0]->Day(), 1); // a Sunday
+    for (const auto& day : {days[2], days[3]}) day->ClickOnCell();
+    EXPECT_FALSE(days[2]->Host().Find("Body/Frame")->IsSwitchedOn());
+    EXPECT_TRUE(days[3]->Host().Find("Body/Frame")->IsSwitchedOn());
+    auto look = [&](std::size_t day) { return days[day - 1]->Button()->Get<Image>()->sprite; };
+    EXPECT_NE(look(18), look(17));
+    game->Play("tap Earlier\nwait 0.5");
+    EXPECT_EQ(look(18), look(17));
 }
 
 TEST_F(CalendarScreenTest, ALevelThatIsLeftStaysOpen) {

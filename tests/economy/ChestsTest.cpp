@@ -171,6 +171,7 @@ TEST_F(ChestsTest, UnpackAndPayWhatTheyShow) {
     Chests().AddPlayerChest(ChestType::small, true);
     game->Play("tap Unpack\nwait 1");
     EXPECT_GT(Chests().CheckChestTime(), 800);
+    EXPECT_LT(Chests().GetUnlockPrice(100)->rewardValue, Chests().GetUnlockPrice(900)->rewardValue);
     Chests().SetChestDate(DateText(DateTime::Now().AddDays(30))); // by a clock that was put right since
     EXPECT_LE(Chests().CheckChestTime(), 900);
     Earn(Diamond, 100);
@@ -211,7 +212,10 @@ TEST_F(ChestsTest, AreOpenedOnceEvenWhenTheGameEndsMeanwhile) {
     EnterChests();
     game->Play("tap Open\nuntil Continue 5\nwait 1");
     EXPECT_EQ(Chests().GetRewardItem().size(), found.size());
-    game->Play("tap Continue\nuntil Unpack 4");
+    game->Play("tap Continue\nwait 0.1"); // what was in it flies
+    game.reset();
+    Begin();
+    EXPECT_EQ(Count(Money), 60);
     EXPECT_EQ(Chests().GetAmountPlayerChest(), 2);
     EXPECT_EQ(Chests().GetOpenChestCount(ChestType::small), 1);
 }

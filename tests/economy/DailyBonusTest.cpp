@@ -45,7 +45,8 @@ struct DailyBonusTest : ::testing::Test {
 
 TEST_F(DailyBonusTest, PaysOnceADayAndBoxesOnTheWay) {
     Start(R"("IsFirstDailyBonus":true,"IsFirstDailyBonusWeek":true,"ProgressbarDayIndex":2)");
-    game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20");
+    game->Play("until Play 10\ntap Play\nuntil DailyBonusScreen 20\nwait 0.2");
+    EXPECT_FALSE(FindShown("Tick"));
     game->Play("until Continue 10\ntap Continue\nuntil Claim 10\nwait 0.5"); // the box of the third step
     int money = Money();
     auto claim = FindShown("Claim")->Get<Button>();
@@ -89,7 +90,9 @@ TEST_F(DailyBonusTest, TheThirtiethDayOpensTheLastBoxAndAVideoDoublesOnce) {
                "until Claim 10\nwait 0.5");
     int money = Money();
     EXPECT_GT(money, 0); // what was in the box
-    game->Play("tap Ads\nwait 5.5");
+    game->Play("tap Ads\nwait 1");
+    EXPECT_TRUE(FindShown("LakeVideo"));
+    game->Play("wait 4.5");
     EXPECT_FALSE(FindShown("Ads"));
     game->Play("tap Claim\nuntil MainScreen 10\nwait 1");
     EXPECT_EQ(Money(), money + 2 * 30);

@@ -14,6 +14,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Slider.h"
+#include "engine/ui/Text.h"
 #include "events/CoreEventsData.h"
 #include "events/CoreEventsService.h"
 #include "events/screens/HubCoreEventButton.h"
@@ -193,6 +194,16 @@ TEST_F(PlayEventTest, ItemsEnterTheStageOnce) {
               told.npos);
 }
 
+TEST_F(PlayEventTest, ItemsEnterTheStageAfterEachLevel) {
+    SetItemsOfStages("50, 50");
+    game->Play("tap Go");
+    for (int i = 0; i < 2; ++i) {
+        SolveLevel();
+        EXPECT_EQ(Events().ActiveEvent()->StageProgressToAdd(), 0);
+        game->Play("tap Next");
+    }
+}
+
 TEST_F(PlayEventTest, ATapWhileItemsFlyCountsOnceTheyHaveLanded) {
     SetItemsOfStages("50, 50");
     game->Play("tap Go");
@@ -255,7 +266,9 @@ TEST_F(PlayEventTest, ARunThatIsOverTakesItsLeave) {
     game->Play("tap Close\nwait 2");
     PassTutorials();
     game->Run(600);
-    game->Play("until CoreEventInfoScreen 5\nwait 1\ntap Go\nwait 1");
+    game->Play("until CoreEventInfoScreen 5\nwait 1");
+    EXPECT_EQ(FindShown("Timer")->Get<Text>()->text, "Time is up");
+    game->Play("tap Go\nwait 1");
     EXPECT_FALSE(Events().IsEventActive());
     EXPECT_TRUE(FindShown("Play"));
 }

@@ -1,6 +1,7 @@
 #include "GameRun.h"
 #include "PlayerFolder.h"
 
+#include "core/GameManager.h"
 #include "core/data/Data.h"
 #include "core/repositories/CoreRepository.h"
 #include "core/repositories/RepositoryBase.h"
@@ -48,6 +49,12 @@ TEST(Boosters, RevealLettersThatCountAndPay) {
     game.Play("tap LetterSlot\nwait 1");
     EXPECT_EQ(Hidden(), hidden - 1);
     EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Letter), 8);
+
+    auto level = World::Find<GameControllerConnectWord>();
+    auto notes = level->CurrentActiveLevel->levelData->GetLevelWordData("NOTES");
+    World::Find<BoardHints>()->ShowLetterForTargetHint(notes, 1);
+    auto cell = level->GetWordBoardGrid()->GetWordBoardCells(*notes)[1];
+    EXPECT_FALSE(cell->Host().Find("Coin")->IsSwitchedOn()); // it would show through the letter
 
     game.Play("tap HammerSlot\nwait 0.5\ntap HammerSlot\nwait 0.5"); // thought better of it
     EXPECT_EQ(boosters->GetBoosterCount(BoosterType::Hammer), 9);
@@ -152,16 +159,36 @@ TEST(Boosters, AreAlsoSoldInASmallWindow) {
 
 // Whoever closes the game right after it has learned all the same.
 TEST(Boosters, AreGivenOnceWithTheirLesson) {
-    PlayerFolder folder;
-    folder.StandAtLevel(4);
-    for (const char* play : {"until LetterStep 10\ntap LetterSlot", "until Wheel 10\nwait 1"}) {
-        GameRun game(folder);
-        game.EnterHub();
-        TutorialManager::Instance()->SetComplete(TutorialType::Booster, 0); // of the level before
-        game.Play(std::string("tap Play\n") + play);
-        EXPECT_EQ(Service<BoosterService>()->GetBoosterCount(BoosterType::Letter), 2);
-        EXPECT_FALSE(FindShown("LetterStep"));
+    struct {
+        BoosterType type;
+        int level, lesson, left;
+    } cases[] = {{BoosterType::Letter, 4, 1, 2}, {BoosterType::Fireworks, 8, 3, 1}};
+    for (auto [type, level, lesson, left] : cases) {
+        PlayerFolder folder;
+        folder.StandAtLevel(level);
+        std::string name = NameOf(type), use = "until " + name + "Step 10\ntap " + name + "Slot";
+        std::vector<int> hidden;
+        for (const auto& play : {use, std::string("until Wheel 10\nwait 1")}) {
+            GameRun game(folder);
+            game.EnterHub();
+            for (int step = 0; step < lesson; ++step) // of the levels before
+                TutorialManager::Instance()->SetComplete(TutorialType::Booster, step);
+            game.Play("tap Play\n" + play);
+            EXPECT_EQ(Service<BoosterService>()->GetBoosterCount(type), left) << name;
+            EXPECT_FALSE(FindShown(name + "Step"));
+            hidden.push_back(Hidden());
+        }
+        EXPECT_EQ(hidden[0], hidden[1]) << name; // what it has opened stays open
     }
+}
+
+TEST(Boosters, NeverCostMoreInALargerPack) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    for (const auto& booster : RepositoryBase::ConfigRepository().Boosters->_buyBoosterInfoList)
+        for (const auto& pack : booster->boosterCostInfoList)
+            EXPECT_LE(pack.BoosterCost, booster->boosterCostInfoList[0].BoosterCost * pack.BoosterCount)
+                << NameOf(booster->BoosterType);
 }
 
 TEST(Boosters, AreCountedAndGrantedTogether) {
@@ -218,4 +245,8 @@ TEST(ExtraWords, AreThoseOfTheChosenLanguage) {
     game.PassTutorials();
     game.Play("swipe ТОЛКИ\nwait 1\nswipe ЛСТ\nwait 1");
     EXPECT_EQ(Session().FoundsExtraWordCount(), 1);
+
+    GameManager::Instance()->CurrentLanguageType = LanguageTypeEnum::Turkish;
+    GameManager::Instance()->LoadExtraWords(LanguageTypeEnum::Turkish);
+    EXPECT_TRUE(GameManager::Instance()->IsExtraWord("KIRIK")); // whose small I has no dot
 }

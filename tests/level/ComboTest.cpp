@@ -55,6 +55,17 @@ TEST(Combo, IsSpokenOfAfterTheNextWordWhenItBreaks) {
     EXPECT_TRUE(FindShown("ComboBrokenStep"));
 }
 
+TEST(Combo, OfALevelBeforeCannotBeBoughtBack) {
+    PlayerFolder folder;
+    folder.StandAtLevel(12);
+    GameRun game(folder);
+    game.EnterLevel();
+    for (int step : {0, 1}) TutorialManager::Instance()->SetComplete(TutorialType::ComboRestoreAds, step);
+    game.Play("swipe RAIN\nwait 2\nswipe ANT\nwait 2\nswipe TIN\nwait 3\nswipe NIAT\nuntil ComboRestore 5\n"
+              "swipe TRAIN\nwait 2\nswipe ART\nuntil Next 15\nwait 1\ntap Next\nuntil Wheel 10\nwait 2");
+    EXPECT_FALSE(FindShown("ComboRestore"));
+}
+
 TEST(Combo, CountsEachWordAsItIsFound) {
     PlayerFolder folder;
     folder.StandAtLevel(12);

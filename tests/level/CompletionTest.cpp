@@ -113,9 +113,12 @@ TEST_F(CompletionTest, FillsThePiggyBankOnTheSpot) {
     ShowAgain(*game);
     EXPECT_EQ(Game().CurrentPiggyBankGems, 30);
     game->Play("tap Next\nwait 4");
+    EXPECT_FALSE(World::FindObject("sound_ShineStarInLevelComplete"));
     game->PassTutorials();
     game->Play("swipe LEAF\nwait 1\nswipe FLEA\nwait 1\nswipe ELF\nuntil Next 10\nwait 1");
     EXPECT_EQ(Game().CurrentPiggyBankGems, 70);
+    EXPECT_TRUE(FindShown("PiggyFull"));
+    game->Play("tap Hub\nuntil Play 10\nwait 1");
     EXPECT_TRUE(FindShown("PiggyFull"));
 }
 

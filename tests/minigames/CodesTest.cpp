@@ -29,6 +29,9 @@ TEST_F(CodeGameTest, ANumberIsDialled) {
 
 TEST_F(CodeGameTest, WheelsAreTurnedToTheirLetters) {
     Start("EnterCodeSwipe");
+    std::string below = TextOf("Wheel1/Letters/Below");
+    game->Play("drag Wheel1 0 120\nwait 0.3");
+    EXPECT_EQ(TextOf("Wheel1/Letters/Current"), below);
     TurnWheels("ODA");
     ExpectWon();
 }

@@ -9,6 +9,7 @@
 #include "engine/ui/Pointer.h"
 #include "engine/ui/Text.h"
 #include "renovation/Renovation.h"
+#include "renovation/room/Room.h"
 #include "renovation/room/VisualRoomItem.h"
 #include "ui/GUIController.h"
 #include "ui/screens/MainScreen.h"
@@ -52,6 +53,8 @@ struct PlayRoomTest : testing::Test {
 
 TEST_F(PlayRoomTest, TheFirstRoomIsCleanedAndFurnished) {
     Start(3);
+    auto walls = FindShown("RoomScreen")->GetDown<Room>()->Host().Find("Back")->Get<Image>();
+    auto dirty = walls->sprite;
     game->Play("tap Face");
     EXPECT_EQ(Tickets(), 2);
     game->Play("wait 1");
@@ -59,6 +62,7 @@ TEST_F(PlayRoomTest, TheFirstRoomIsCleanedAndFurnished) {
     Confirm();
     EXPECT_TRUE(House()->Rooms.front()->RoomWasClean);
     game->Play("until NewChestScreen 5\nwait 1\ntap Continue\nuntil Face 5\nwait 1.5");
+    EXPECT_NE(walls->sprite, dirty);
 
     game->Play("tap Face");
     Confirm();
@@ -136,6 +140,8 @@ TEST_F(PlayRoomTest, ALookIsPaidForAndProgressIsRewarded) {
     game->Play("tap Face");
     Confirm();
     game->Play("until TakeLook 3\nwait 0.15\ntap TakeLook"); // too early
+    auto look = FindShown("Look1/Look")->Get<Image>();
+    EXPECT_LE(look->Area().Size().y, look->Host().Size().y + 1); // in its frame
     game->Play("wait 0.6\ntap Look3\nwait 0.2\ntap TakeLook\nwait 3");
     EXPECT_TRUE(IsBuilt(1, 2));
     EXPECT_EQ(Service<CurrencyService>()->GetCurrencyCount(RewardTypeEnum::Diamond), diamonds - 10);

@@ -10,7 +10,10 @@
 #include "renovation/HomeConfig.h"
 #include "renovation/HouseBalance.h"
 #include "renovation/Renovation.h"
+#include "renovation/RoomContentConfig.h"
 #include "story/MainStory.h"
+
+#include <set>
 
 using namespace Quillmere;
 
@@ -105,6 +108,15 @@ TEST_F(RenovationTest, AnItemKeepsItsLastLook) {
     const auto& items = renovation->CurrentHome()->Rooms.front()->RoomItems;
     ASSERT_EQ(items.size(), 1u);
     EXPECT_EQ(items.front()->VariantIndex, 2);
+}
+
+TEST_F(RenovationTest, TheLooksOfAnItemDiffer) {
+    for (int home = 0; auto config = renovation->GetHomeConfig(home); ++home)
+        for (const auto& item : config->RoomArt(0)->GetRoomArtConfig()->Items()) {
+            std::set<const Sprite*> looks;
+            for (const auto& one : item->Variants()) looks.insert(one->sprite.Find());
+            EXPECT_EQ(looks.size(), item->Variants().size()) << home;
+        }
 }
 
 TEST_F(RenovationTest, OpensAfterItsLevel) {

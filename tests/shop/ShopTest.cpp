@@ -153,6 +153,9 @@ TEST_F(ShopTest, WhoLeavesWithoutDiamondsIsOfferedAVideoForSome) {
                           "wait 0.3\ntap CloseAd\nwait 4"),
               "MainScreen");
     EXPECT_EQ(Player()->CurrentDiamond, diamonds + 5);
+    EXPECT_EQ(ScreenAfter("tap Diamonds\nwait 1\ntap ShopCurrency/Buy\nuntil ScreenPurchaseResult 2\nwait 1\n"
+                          "tap Claim\nwait 4\ntap Close\nwait 1.5"),
+              "MainScreen"); // who has bought some is not
     for (int i = 0; i < 2; ++i) game->Play("tap Diamonds\nwait 1\ntap Close\nwait 1.5\ntap Close\nwait 1.5");
     EXPECT_EQ(ScreenAfter("tap Diamonds\nwait 1\ntap Close\nwait 1"), "MainScreen"); // enough for today
 }

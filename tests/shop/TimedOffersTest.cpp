@@ -244,6 +244,7 @@ TEST_F(TimedOffersTest, VideosPayOnTheHubUntilTheDayIsFull) {
         EXPECT_EQ(currency->GetShownCount(RewardTypeEnum::Money), coins + 50 * i - 7);
     }
     EXPECT_FALSE(FindShown("Coins/VideoFace"));
+    game->Play("tap Diamonds\nuntil ShopGemsScreen 2"); // the bar can be used again
 }
 
 TEST_F(TimedOffersTest, AfterMistakesALevelOffersABoosterInPlaceOfDiamonds) {

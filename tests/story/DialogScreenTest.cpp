@@ -62,6 +62,13 @@ TEST_F(DialogScreenTest, PhrasesTypeThemselves) {
     EXPECT_FALSE(FindShown("Tap")); // a question waits for its answer
 }
 
+TEST_F(DialogScreenTest, WhoeverSpeaksFirstIsNamed) {
+    Begin("story/Episode_1/Chapter_1/talks/TwoRolls");
+    game->Run(1);
+    EXPECT_TRUE(FindShown("OtherName"));
+    EXPECT_FALSE(FindShown("NoraName"));
+}
+
 TEST_F(DialogScreenTest, AnswersLeadOn) {
     Begin();
     game->Play("tap Tap\ntap Tap\ntap Tap\ntap Tap\nwait 0.5\ntap Answer0\nwait 1");
@@ -76,6 +83,7 @@ TEST_F(DialogScreenTest, AnswersLeadOn) {
     EXPECT_TRUE(Phrase().starts_with("Good")) << Phrase();
     game->Play("tap Tap\ntap Tap\nwait 1");
     EXPECT_FALSE(FindShown("DialogScreen"));
+    EXPECT_FALSE(World::FindObject("sound_Typing"));
     EXPECT_EQ(ends, "cutscene_ended completed\ndialog_ended completed\n");
 }
 

@@ -67,8 +67,14 @@ struct StoryContentTest : testing::Test {
         if (task.dialogGraph) Read(*task.dialogGraph);
     }
     void Read(const DialogGraph& talk) {
-        EXPECT_TRUE(talk.StartNode());
+        ASSERT_TRUE(talk.StartNode());
+        std::set<std::string> heard{talk.StartNode()->name};
         for (const auto& node : talk.nodes) {
+            heard.insert(node->exit);
+            for (const auto& port : node->ports) heard.insert(port.node);
+        }
+        for (const auto& node : talk.nodes) {
+            EXPECT_TRUE(heard.contains(node->name)) << node->name << " is never said";
             EXPECT_TRUE(node->exit.empty() || talk.Find(node->exit)) << node->exit;
             for (const auto& port : node->ports) EXPECT_TRUE(talk.Find(port.node)) << port.node;
             if (dynamic_cast<const CutsceneNode*>(node.Find())) means.insert("a cutscene");

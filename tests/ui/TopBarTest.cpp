@@ -79,6 +79,7 @@ TEST_F(TopBarTest, HintsLeadIntoALevelAndOnlyCloseAboveOne) {
     EXPECT_FALSE(FindShown("PlayLevel"));
     EXPECT_EQ(ScreenAfter("tap Coin"), "GameScreen");
     EXPECT_TRUE(GUIController::Instance()->CurrentScreen()->CanUseButton());
+    EXPECT_TRUE(FindShown("Boosters"));
 }
 
 TEST_F(TopBarTest, SettingsKeepALevelInProgressForEachLanguage) {
