@@ -50,7 +50,7 @@ struct PlayerFolder {
              R"(},"dailyBonusData":{"NextDailyBonusTime":"3000000000000000000"},)" +
              R"("storyData":{"StoryCompletedData":)" + completed + "}");
     }
-    // The next live event is far away too.
+    // The next live event is a day away.
     void Save(const std::string& data) const {
         SaveWithEvents(data + R"(,"serializableCoreEventData":{"_lastEventEndDateBinaryFormat":)" +
                        "3000000000000000000}");

@@ -17,11 +17,10 @@ Task<> VeilHandover::Keep(Ref<Object> veil, float seconds) {
 }
 
 void VeilHandover::Between(const Object& leaving, const Object& coming) {
-    constexpr float hiding = 0.2f; // of most
     auto group = leaving.Get<CanvasGroup>();
     if (group && group->alpha == 0) return; // it has faded already
     auto veil = leaving.Find("Veil"), next = coming.Find("Veil");
-    if (veil && next && !coming.IsSwitchedOn()) Keep(veil, hiding); // else it darkens what lies below already
+    if (veil && next && !coming.IsSwitchedOn()) Keep(veil); // else it darkens what lies below already
 }
 
 } // namespace Quillmere

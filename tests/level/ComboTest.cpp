@@ -55,6 +55,21 @@ TEST(Combo, IsSpokenOfAfterTheNextWordWhenItBreaks) {
     EXPECT_TRUE(FindShown("ComboBrokenStep"));
 }
 
+// Whoever opens a window at once hears of it afterwards; whoever leaves does not before the level is there.
+TEST(Combo, IsSpokenOfInItsLevelOnly) {
+    for (bool leaves : {false, true}) {
+        PlayerFolder folder;
+        folder.StandAtLevel(12);
+        GameRun game(folder);
+        game.EnterLevel();
+        game.Play("swipe RAIN\nwait 2\nswipe ANT\nwait 2\nswipe TIN\nwait 3\nswipe NIAT\nwait 0.1");
+        game.Play(leaves ? "tap Gear\nwait 0.25\ntap Exit\nuntil Play 10\nwait 1\ntap Play\n"
+                           "until Wheel 10\nwait 1"
+                         : "tap Jar\nwait 3\ntap Close\nwait 1.5");
+        EXPECT_EQ(!!FindShown("ComboBrokenStep"), !leaves);
+    }
+}
+
 TEST(Combo, OfALevelBeforeCannotBeBoughtBack) {
     PlayerFolder folder;
     folder.StandAtLevel(12);

@@ -65,6 +65,7 @@ constexpr Filled FilledLabels[] = {
     {"widgets/LoadingContent", "Words", "start\\..*"},
     {"widgets/ShopPack", "PackTitle", "quillmere\\.pack_.*"},
     {"widgets/DiscountProduct", "Sale", "offer\\.discount\\.sale"},
+    {"Screens/EnergyOfferPopup", "Sale", "offer\\.energy\\.off"},
 };
 
 // What is authored stands on the look's canvas as templates place it, without the game's own behaviour.

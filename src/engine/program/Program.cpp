@@ -227,8 +227,10 @@ void QuitProgram(std::string reason) {
 }
 
 int RunProgram(int argc, char** argv, const ProgramSetup& setup) {
-    // What a picture took goes back to the system at once, and leaves no hole.
+    // What a picture took goes back to the system at once, and leaves no hole; a small ebb of the heap stays.
     mallopt(M_MMAP_THRESHOLD, 1 << 20);
+    mallopt(M_TRIM_THRESHOLD, 16 << 20);
+
     bool isWatched = false; // whoever writes options has a terminal
     try {
         CommandLine line = CommandLine::Read(argc, argv);

@@ -128,10 +128,8 @@ void Renderer::Dissolve(float seconds, const Rect& pixels) {
     self._pastParts.push_back(part);
 }
 
-void Renderer::Outdate() { Part<Renderer>()._canRepeat = false; }
-
 void Renderer::Destroy(SDL_Texture* texture) {
-    Outdate();
+    Part<Renderer>()._canRepeat = false;
     SDL_DestroyTexture(texture);
 }
 

@@ -41,7 +41,6 @@ public:
     // What shows now, or these pixels of it, fades out over what comes, where that is drawn frame by frame.
     static void Dissolve(float seconds);
     static void Dissolve(float seconds, const Rect& pixels);
-    static void Outdate(); // a texture of what was drawn last shows something else now
     static void Destroy(SDL_Texture* texture);
     static void ForgetLayers(); // the graphics card has lost them
 

@@ -140,10 +140,7 @@ SDL_Texture* Textures::MakeRoom(int width, int height) {
         *oldest = {};
         SDL_Point had{};
         SDL_QueryTexture(texture, nullptr, nullptr, &had.x, &had.y);
-        if (had.x == width && had.y == height && _size + size <= MostLarge) {
-            Renderer::Outdate();
-            return texture;
-        }
+        if (had.x == width && had.y == height && _size + size <= MostLarge) return texture;
         Renderer::Destroy(texture);
     }
     return Make(width, height);

@@ -137,7 +137,7 @@ bool GameScreen::TryShowTutorials() {
 
 Task<> GameScreen::UntilWordEnds() {
     co_await Until([this, wheel = _gameControllerConnectWord->GetLetterWheel()] {
-        return IsInFront() && !wheel->IsSelectedLetters();
+        return !IsShowed() || (IsInFront() && !wheel->IsSelectedLetters());
     });
 }
 

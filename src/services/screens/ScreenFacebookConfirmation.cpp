@@ -4,6 +4,7 @@
 #include "services/cloud/FacebookManager.h"
 #include "services/screens/ScreenFacebookDisconnect.h"
 #include "ui/GUIController.h"
+#include "ui/VeilHandover.h"
 
 namespace Quillmere {
 
@@ -29,6 +30,7 @@ void ScreenFacebookConfirmation::Close(bool isConfirmed) {
     if (!CanUseButton()) return;
     SetCanUseButton(false);
     _isClickedConfirm = isConfirmed;
+    VeilHandover::Keep(Host().Find("Veil")); // a window follows either way
     Hide({this, &ScreenFacebookConfirmation::AfterHidden});
 }
 

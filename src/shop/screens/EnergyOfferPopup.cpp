@@ -19,7 +19,7 @@ void EnergyOfferPopup::UpdateUI() {
     _reward->text = fmt::format("{} {}", isInfinity ? reward.RewardCount / 60 : reward.RewardCount,
                                 Localization::Translate(_REWARD_KEY_LOCALIZATION));
     _price->text = PriceOf(*sold._purchaseInfo);
-    _salePercent->text = fmt::format("{}%\n{}", sold.percentProfitability, _DISCOUNT_TEXT);
+    _salePercent->text = Localization::Format("offer.energy.off", sold.percentProfitability);
 }
 
 ScreenPurchaseResult::Rewards EnergyOfferPopup::RewardsOf(const PurchaseInfo& product) const {

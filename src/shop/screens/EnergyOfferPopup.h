@@ -17,7 +17,7 @@ protected:
     ScreenPurchaseResult::Rewards RewardsOf(const PurchaseInfo& product) const override; // the first alone
 
 private:
-    static constexpr const char *_REWARD_KEY_LOCALIZATION = "time.min.name.1", *_DISCOUNT_TEXT = "OFF";
+    static constexpr const char* _REWARD_KEY_LOCALIZATION = "time.min.name.1";
 
     Ref<Button> _buyButton;
     Ref<Text> _reward, _price, _salePercent;

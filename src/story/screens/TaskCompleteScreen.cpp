@@ -84,7 +84,7 @@ void TaskCompleteScreen::GetAdditionalReward(const Shared<RewardBox>& rewardBox)
 
 void TaskCompleteScreen::Close() {
     Log::Info("TaskComplete Close");
-    if (MainStory::Instance()->IsChapterComplete) VeilHandover::Keep(Host().Find("Veil"), 0.2f);
+    if (MainStory::Instance()->IsChapterComplete) VeilHandover::Keep(Host().Find("Veil"));
     Hide();
     Service<AdsEntryPointService>()->HandleInterstitialPoint(InterstitialEntryPoint::StoryTaskCompleteClose);
     auto flow = RepositoryBase::ConfigRepository().NewUserFlow;
