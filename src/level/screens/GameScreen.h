@@ -28,7 +28,7 @@ public:
         return _boosterContainer->GetBoosterTransform(type);
     }
     bool TryShowTutorials();
-    Task<> UntilWordEnds();                         // that a finger spells
+    Task<> UntilWordEnds();                         // that a finger spells, and windows have closed
     void TryShowModifierTutorial(bool isCollected); // the item of a live event comes, or was taken
     Task<> TryShowTutorialBoosterHammer(float awaitSeconds);
     void Exit() override; // to the hub
