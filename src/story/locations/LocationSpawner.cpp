@@ -8,6 +8,9 @@
 #include "engine/render/Textures.h"
 #include "engine/ui/CanvasGroup.h"
 #include "minigames/MiniGameController.h"
+#include "renovation/HomeConfig.h"
+#include "renovation/Renovation.h"
+#include "renovation/RoomContentConfig.h"
 #include "renovation/map/HousesMap.h"
 #include "renovation/room/BackgroundHomeSpawner.h"
 #include "story/MainStory.h"
@@ -57,11 +60,21 @@ static Shared<LocationInformation> CurrentLocation() {
     return location ? location : LocationOf(story->LastCompletedStoryLevel());
 }
 
+static Shared<Sprite> PictureOfHome() {
+    auto renovation = Renovation::Instance();
+    renovation->UpdateSelectHome();
+    int home = renovation->SelectHomeIndex;
+    auto config = renovation->GetHomeConfig(home);
+    auto info = config ? config->RoomArt(0) : Shared<RoomBaseArtConfig>();
+    auto art = info ? info->GetRoomArtConfig() : Shared<RoomContentConfig>();
+    if (!art) return {};
+    return renovation->IsRoomClean(home, 0) ? art->BackNormal() : art->BackMess();
+}
+
 void LocationSpawner::ReadAhead() {
-    if (CurrentEpisode() <= 0) return; // at home, which the scene names
-    auto location = CurrentLocation();
-    auto art = location ? location->locationBack : Shared<LocationItemConfig>();
-    if (art && art->locationBackSprite) Textures::ReadAhead(*art->locationBackSprite);
+    auto location = CurrentEpisode() > 0 ? CurrentLocation() : Shared<LocationInformation>();
+    auto picture = location ? location->locationBack->locationBackSprite : PictureOfHome();
+    if (picture) Textures::ReadAhead(*picture);
 }
 
 void LocationSpawner::LocationSpawn() {
