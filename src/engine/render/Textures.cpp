@@ -17,9 +17,9 @@ namespace Engine {
 
 namespace {
 
-constexpr int LargestShared = 700, Edge = 1;                      // clear pixels around what shares a page
-constexpr int SmallestPage = 512, LargestPage = 2048;             // the first picture of all waits for one
-constexpr std::size_t MostLarge = 96 << 20, MostAhead = 96 << 20; // bytes
+constexpr int LargestShared = 700, Edge = 1;                       // clear pixels around what shares a page
+constexpr int SmallestPage = 512, LargestPage = 2048;              // the first picture of all waits for one
+constexpr std::size_t MostLarge = 112 << 20, MostAhead = 96 << 20; // bytes
 
 std::size_t BytesOf(Vector2 size) { return static_cast<std::size_t>(size.x * size.y) * 4; }
 
