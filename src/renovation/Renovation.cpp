@@ -73,6 +73,11 @@ Shared<RoomBaseArtConfig> Renovation::RoomArt(int homeIndex, int roomIndex) cons
     return home ? home->RoomArt(roomIndex) : Shared<RoomBaseArtConfig>();
 }
 
+Shared<RoomContentConfig> Renovation::RoomContent(int homeIndex, int roomIndex) const {
+    auto art = RoomArt(homeIndex, roomIndex);
+    return art ? art->GetRoomArtConfig() : Shared<RoomContentConfig>();
+}
+
 static bool IsLockedAt(int level) {
     return level <= RepositoryBase::ConfigRepository().Balance->gameFeatureInfo->openRenovationsLevel;
 }
@@ -241,8 +246,7 @@ void Renovation::ProgressRenovation(int& renovationTasksCount, int& renovationTa
 bool Renovation::TryShowItemView(int homeIndex, int roomIndex, int itemIndex, RenovationTaskType type) const {
     bool isClean = IsRoomClean(homeIndex, roomIndex);
     if (type == RenovationTaskType::Clean || !isClean) return type == RenovationTaskType::Clean && !isClean;
-    auto info = RoomArt(homeIndex, roomIndex);
-    auto art = info ? info->GetRoomArtConfig() : Shared<RoomContentConfig>();
+    auto art = RoomContent(homeIndex, roomIndex);
     if (!art) return false;
     auto item =
         std::ranges::find(art->Items(), itemIndex, [](auto& one) { return static_cast<int>(one->Index()); });

@@ -12,6 +12,7 @@ class HouseBalance;
 class RenovationDialogInfo;
 class RewardItemInfo;
 class RoomBaseArtConfig;
+class RoomContentConfig;
 class RoomItemsInfo;
 
 ENUM(RenovationTaskType, Clean, BuildItem)
@@ -36,6 +37,7 @@ public:
     Shared<HomeConfig> GetHomeConfig() const { return GetHomeConfig(CurrentHomeIndex()); }
     Shared<HomeConfig> GetHomeConfig(int homeIndex) const;
     Shared<HouseBalance> GetHouseBalance(int homeIndex) const;
+    Shared<RoomContentConfig> RoomContent(int homeIndex, int roomIndex) const; // none that is not there yet
 
     bool IsRenovationLocked() const;
     bool IsRenovationLocked_TutorialLevelComplete() const; // for who has just won a level

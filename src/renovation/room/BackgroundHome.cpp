@@ -3,8 +3,8 @@
 #include "core/data/Data.h"
 #include "core/save/DataController.h"
 #include "engine/data/Log.h"
-#include "renovation/HomeConfig.h"
 #include "renovation/Renovation.h"
+#include "renovation/RoomContentConfig.h"
 #include "story/MainStory.h"
 
 #include <algorithm>
@@ -47,9 +47,7 @@ void BackgroundHome::Load(int homeIndex, int roomIndex) {
 
 void BackgroundHome::LoadArt() {
     if (isLoadingArt) return;
-    auto home = Renovation::Instance()->GetHomeConfig(currentHomeIndex);
-    auto info = home ? home->RoomArt(currentRoomIndex) : Shared<RoomBaseArtConfig>();
-    auto art = info ? info->GetRoomArtConfig() : Shared<RoomContentConfig>();
+    auto art = Renovation::Instance()->RoomContent(currentHomeIndex, currentRoomIndex);
     if (!art) return;
     _backMessSprite = art->BackMess();
     _backNormalSprite = art->BackNormal();

@@ -8,7 +8,6 @@
 #include "engine/render/Textures.h"
 #include "engine/ui/CanvasGroup.h"
 #include "minigames/MiniGameController.h"
-#include "renovation/HomeConfig.h"
 #include "renovation/Renovation.h"
 #include "renovation/RoomContentConfig.h"
 #include "renovation/map/HousesMap.h"
@@ -62,11 +61,9 @@ static Shared<LocationInformation> CurrentLocation() {
 
 static Shared<Sprite> PictureOfHome() {
     auto renovation = Renovation::Instance();
-    renovation->UpdateSelectHome();
+    renovation->UpdateSelectHome(); // as the hub will
     int home = renovation->SelectHomeIndex;
-    auto config = renovation->GetHomeConfig(home);
-    auto info = config ? config->RoomArt(0) : Shared<RoomBaseArtConfig>();
-    auto art = info ? info->GetRoomArtConfig() : Shared<RoomContentConfig>();
+    auto art = renovation->RoomContent(home, 0);
     if (!art) return {};
     return renovation->IsRoomClean(home, 0) ? art->BackNormal() : art->BackMess();
 }
