@@ -7,6 +7,7 @@
 #include "engine/LogLines.h"
 #include "engine/render/View.h"
 #include "engine/ui/Pointer.h"
+#include "engine/ui/Text.h"
 #include "level/GameController.h"
 #include "level/GameControllerConnectWord.h"
 #include "level/LetterWheel.h"
@@ -31,6 +32,8 @@ TEST(PlayLevel, LeadsFromTheLogoToTheSecondLevel) {
     game.Play("until Play 10\ntap Play\nuntil FirstWord 20\nwait 1\n"
               "swipe EAT\nwait 1"); // not the word that is asked for
     EXPECT_EQ(Session().FoundsWordCount(), 0);
+    EXPECT_EQ(FindShown("FirstWord/Panel/Description")->Get<Text>()->text,
+              "Slide over the letters to spell TEA");
     game.Play("swipe TEA\nuntil SecondWord 5\nwait 0.6\nswipe EAT\nuntil ScreenLevelCompleted 10\nwait "
               "4\ntap Next\nwait 4");
     EXPECT_EQ(Screen(), "GameScreen");
@@ -46,6 +49,15 @@ TEST(PlayLevel, TeachesAlsoWhoOpensTheShopFirst) {
     game.Play("until Play 10\ntap Play\nuntil Diamonds 10\ntap Diamonds\nuntil ShopGemsScreen 3\nwait 1");
     EXPECT_FALSE(FindShown("FirstWord"));
     game.Play("tap Close\nuntil FirstWord 3\nwait 1\nswipe TEA\nuntil SecondWord 5");
+}
+
+// Its lesson does not give them back when it is tapped away.
+TEST(PlayLevel, AWonLevelsButtonsStayStill) {
+    PlayerFolder folder;
+    GameRun game(folder);
+    game.Play("until Play 10\ntap Play\nuntil FirstWord 20\nwait 1\nswipe TEA\n"
+              "until SecondWord 5\nwait 0.6\nswipe EAT\ntap Dark\nwait 0.3");
+    EXPECT_FALSE(GUIController::Instance()->CurrentScreen()->CanUseButton());
 }
 
 TEST(PlayLevel, JudgesEveryWord) {

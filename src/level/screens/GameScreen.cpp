@@ -190,7 +190,8 @@ bool GameScreen::ShowWordTutorial(const Ref<GameTutorialStep>& step) {
     Action end(this, [this, board] {
         _gameControllerConnectWord->AdditionActionWordSelected = {};
         board->StopTutorial(true);
-        SetCanUseButton(true);
+        bool isWon = _gameControllerConnectWord->GetLetterWheel()->allWordsFounded; // its buttons stay still
+        SetCanUseButton(!isWon);
     });
     Action complete(this, [this, step, end] {
         end();
