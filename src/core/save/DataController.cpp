@@ -172,10 +172,10 @@ void DataController::FollowClock() {
     auto& lastLogin = newData->gameData->LastLoginDateTime;
     DateTime now = DateTime::Now(), last = lastLogin.empty() ? now : DateFromText(lastLogin);
     if (IsClockBehind(now, last)) return;
-    DateTime latest = Preferences::Has(LatestDay)
-                          ? DateFromText(Preferences::Text(LatestDay))
-                          : DateTime::Of(9999, 1, 1); // a save from elsewhere may come from any day
-    MendDates(*newData, now, std::max(last, latest));
+    DateTime latest = std::max(last, DateFromText(Preferences::Text(LatestDay)));
+    if (latest <= now && !Preferences::Has(LatestDay))
+        latest = DateTime::Of(9999, 1, 1); // a save from elsewhere may come from any day
+    MendDates(*newData, now, latest);
     Preferences::Set(LatestDay, DateText(DateTime::Today()));
     LastLoginDaysCount = std::max(static_cast<int>(SecondsBetween(last, now) / 86'400), 0);
     lastLogin = DateText(now);

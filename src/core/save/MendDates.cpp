@@ -5,7 +5,7 @@
 #include "engine/data/TypeRegistry.h"
 
 #include <algorithm>
-#include <set>
+#include <map>
 
 namespace Quillmere {
 
@@ -13,37 +13,37 @@ namespace {
 
 constexpr double Day = 86'400;
 
-// What the player waits for. Every other date of the save tells what has been; one that is still to come but
-// forgotten here ends early, though only for whoever's clock ran ahead.
-std::set<const void*> DatesToCome(const Data& data) {
+// What the player waits for, and for how many days at most. Every other date of the save tells what has been;
+// one that is still to come but forgotten here ends early, though only for whoever's clock ran ahead.
+std::map<const void*, double> DatesToCome(const Data& data) {
+    constexpr double morning = 2, month = 30; // hardly anything in the game takes longer
     const auto& game = *data.gameData;
     const auto& offers = *data.offersData;
-    return {&data.dailyBonusData->NextDailyBonusTime,
-            &data.serializableCoreEventData->_serializableActiveEventData->_endDateBinaryFormat,
-            &offers.timeToLockOffer,
-            &offers.timeToUnlockOffer,
-            &game.TimeEndInfinityEnergy,
-            &game.WelcomeBackBonusData->TimeEndWelcomeBackBonus};
+    return {{&data.dailyBonusData->NextDailyBonusTime, morning},
+            {&data.serializableCoreEventData->_serializableActiveEventData->_endDateBinaryFormat, month},
+            {&offers.timeToLockOffer, month},
+            {&offers.timeToUnlockOffer, month},
+            {&game.TimeEndInfinityEnergy, month},
+            {&game.WelcomeBackBonusData->TimeEndWelcomeBackBonus, month}};
 }
 
 // Goes through all numbers of 64 bits and all texts of digits: in a save these are dates. Other numbers would
 // have to be as large as a date of tomorrow to be taken for one.
 struct Mend {
     const DateTime now, latest;
-    const std::set<const void*> toCome;
+    const std::map<const void*, double> toCome;
 
     void In(const ValueType& type, void* value) const {
         switch (type.kind) {
         case ValueKind::Long: {
             auto& stored = *static_cast<std::int64_t*>(value);
-            stored = Mended(stored, toCome.contains(value));
+            stored = Mended(stored, value);
             break;
         }
         case ValueKind::Text: {
             auto& text = *static_cast<std::string*>(value);
             DateTime date = DateFromText(text);
-            if (DateText(date) == text)
-                text = std::to_string(Mended(date.ToBinary(), toCome.contains(value)));
+            if (DateText(date) == text) text = std::to_string(Mended(date.ToBinary(), value));
             break;
         }
         case ValueKind::Struct: Fields(type.type(), value); break;
@@ -60,15 +60,16 @@ struct Mend {
     void Fields(const TypeInfo& type, void* record) const {
         for (const FieldInfo* field : type.AllFields()) In(*field->type, field->In(record));
     }
-    std::int64_t Mended(std::int64_t stored, bool isToCome) const {
+    std::int64_t Mended(std::int64_t stored, const void* place) const {
         DateTime date = DateTime::FromBinary(stored);
-        DateTime right = isToCome ? Awaited(date) : std::min(date, now);
+        auto wait = toCome.find(place);
+        DateTime right =
+            wait == toCome.end() ? std::min(date, now) : Awaited(date, now.AddDays(wait->second));
         return right == date ? stored : right.ToBinary();
     }
     // A clock that went back by a day or two may be the one that is wrong, and two days more do no harm.
     // Otherwise the date goes back with the clock; tomorrow is as good where that leads nowhere.
-    DateTime Awaited(const DateTime& date) const {
-        const DateTime longest = now.AddDays(30); // hardly anything in the game takes longer
+    DateTime Awaited(const DateTime& date, const DateTime& longest) const {
         double ahead = SecondsBetween(now, latest);
         if (ahead <= 2 * Day || date < std::min(longest, latest)) return date;
         DateTime moved = date.AddSeconds(-ahead);

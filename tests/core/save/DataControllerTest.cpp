@@ -163,12 +163,18 @@ TEST(DataController, AClockThatRanAheadForAWhileLocksNothing) {
     }
 }
 
+// Its clock ran ahead, and the gift was taken or not.
 TEST(DataController, ASaveFromElsewhereLocksNothing) {
-    PlayerFolder folder;
-    folder.Save(R"("gameData":{"CurrentLevel":20},"dailyBonusData":{"NextDailyBonusTime":")" +
-                DateText(DateTime::Now().AddDays(365)) + "\"}");
-    GameRun game(folder);
-    EXPECT_LE(NextGift(), DateTime::Now().AddDays(2));
+    for (int ahead : {3, 20, 365})
+        for (double gift : {-0.1, 0.9}) {
+            PlayerFolder folder;
+            folder.Save(R"("gameData":{"CurrentLevel":20,"LastLoginDateTime":")" +
+                        DateText(DateTime::Now().AddDays(ahead)) +
+                        R"("},"dailyBonusData":{"NextDailyBonusTime":")" +
+                        DateText(DateTime::Now().AddDays(ahead + gift)) + "\"}");
+            GameRun game(folder);
+            EXPECT_LE(NextGift(), DateTime::Now().AddDays(2)) << ahead << " " << gift;
+        }
 }
 
 TEST(DataController, WhatIsStillToComeOutlivesARestart) {
