@@ -146,6 +146,12 @@ TEST_F(TutorialTest, ALessonNeedsItsScreenInFrontAndTimeToBeRead) {
     EXPECT_FALSE(FindShown("ShuffleStep"));
 }
 
+TEST_F(TutorialTest, WhoHasReadALessonMaySwipeItAway) {
+    StartWithLesson();
+    game->Play("wait 2.1\ndrag Dark 0 200\nwait 0.3");
+    EXPECT_FALSE(TutorialManager::Instance()->IsShowTutorial());
+}
+
 TEST_F(TutorialTest, AStepAfterATapMayLiftTheSameObjectAgain) {
     auto step = StartWithLesson();
     auto tutorials = TutorialManager::Instance();

@@ -130,7 +130,7 @@ void JournalScreen::OnPageButtonClicked(Ref<PageButton> pageButton) {
     auto tutorials = TutorialManager::Instance();
     bool isTaught = tutorials->IsShowTutorial() && tutorials->CurrentStepType() == TutorialType::Journal;
     if ((!CanUseButton() || journalList->Moving()) && !isTaught) return;
-    tutorials->CompleteCurrentStep();
+    TutorialManager::CompleteShownStep();
     SelectTab(pageButton);
     if (auto creator = _activeJournalPage.As<IInfoPanelCreator>()) creator->HideGiftInfoPanel(true);
     if (_activeJournalPage->PageType() == pageButton->PageType()) return;

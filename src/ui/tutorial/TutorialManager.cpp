@@ -216,4 +216,10 @@ void TutorialManager::ClickOnDefaultCompleteButton() {
     if (_canUseDefaultCompleteButton && Clock::RealTime() - _shownAt > unread) CompleteCurrentStep();
 }
 
+// Some lessons ask for a word, and who has read that swipes.
+void TutorialManager::OnDragBegin(const PointerEvent&) {
+    constexpr double read = 2;
+    if (Clock::RealTime() - _shownAt > read) ClickOnDefaultCompleteButton();
+}
+
 } // namespace Quillmere

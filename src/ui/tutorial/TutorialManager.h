@@ -48,6 +48,7 @@ public:
     bool IsShowTutorial() const { return _isShowTutorial; }
     TutorialType CurrentStepType() const { return _currentStepType; }
 
+    void OnDragBegin(const PointerEvent&) override;
     void OnDrag(const PointerEvent&) override {} // what begins as a swipe over the dark is no tap
 
     static void AddTutorialCanvasToObject(const Ref<Object>& object);
