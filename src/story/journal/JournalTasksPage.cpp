@@ -112,12 +112,18 @@ bool JournalTasksPage::CloseGaps() {
 
 Task<> JournalTasksPage::UpdateTaskButtonsAnimation(Tasks tasks) {
     if (RemoveFinished(tasks)) co_await Seconds(1.25);
-    ShowDoneTasks(tasks.size());
+    std::size_t open = tasks.size();
     Tasks shown;
     for (const auto& cell : _taskCells)
         if (!cell->IsEmpty()) shown.push_back(*cell->taskButtonInfo);
     std::erase_if(tasks, [&](const GameTaskButtonInfo& one) { return IsContains(shown, one); });
-    if (CloseGaps()) co_await Seconds(0.2);
+    Vector2 below = _doneTasks->Host().WorldPosition();
+    bool isClosing = CloseGaps();
+    ShowDoneTasks(open);
+    if (isClosing) {
+        MoveUpFrom(below);
+        co_await Seconds(0.2);
+    }
     std::size_t added = 0;
     for (const auto& cell : _taskCells) {
         if (!cell->IsEmpty() || added == tasks.size()) continue;
@@ -127,6 +133,16 @@ Task<> JournalTasksPage::UpdateTaskButtonsAnimation(Tasks tasks) {
         co_await Seconds(0.12);
     }
     co_await DelayActivateButtons(0);
+}
+
+// What lies below the tasks comes along with them.
+void JournalTasksPage::MoveUpFrom(Vector2 before) {
+    Vector2 way = before - _doneTasks->Host().WorldPosition();
+    for (const auto& object : {Ref<Object>(&_doneTasks->Host()), _chapterPhoto}) {
+        Vector2 place = object->WorldPosition();
+        object->SetWorldPosition(place + way);
+        Tween::Move(object, place, 0.25f).Ease(Easing::OutCubic);
+    }
 }
 
 // In the first place that is free.

@@ -34,6 +34,7 @@ private:
     bool RemoveFinished(const Tasks& tasks);
     bool CloseGaps();
     Task<> DelayActivateButtons(float seconds);
+    void MoveUpFrom(Vector2 before);
     void ShowDoneTasks(std::size_t openTasks);
     void ShowPhoto(const TaskCell& place, float from, const Shared<Sprite>& picture);
     bool TryShowTutorial();
