@@ -32,13 +32,14 @@ void MiniGameLampScreen::Pull(PointerEvent event) {
 
 void MiniGameLampScreen::Win() {
     SoundManager::PlayEffect(ClipType::Click);
-    Renderer::Dissolve(0.25f); // it lights up all around
+    constexpr float lightsUp = 0.25f;
+    Renderer::Dissolve(lightsUp); // all around
     _lampImg->sprite = _lampOnSprite;
     _darkImg->color = _darkColorOnLight;
     SetWon();
     _line->Host().SetLocalPosition({});
     if (_hintText) _hintText->SetActive(false);
-    Tween::MoveLocal(&_line->Host(), {0, _lineDefaultOffset}, 0.5f);
+    Tween::MoveLocal(&_line->Host(), {0, _lineDefaultOffset}, 0.5f).Delay(lightsUp);
     PlayAfter(1.5, "Hide");
 }
 

@@ -28,7 +28,6 @@ void DialogTalkers::Show(const DialogTalkerInfo& talker) {
     bool isOtherThere = talker_2->Host().IsSwitchedOn() || talkerRightSmall->Host().IsSwitchedOn();
     bool isTurn = talker.IsNoraWelk() ? isOtherThere : talker_1->Host().IsSwitchedOn();
     SoundManager::PlayEffect(ClipType::Dialog);
-    if (!isTurn) Renderer::Dissolve(0.15f); // else who sinks would be seen twice
     if (talker.IsNoraWelk()) {
         talker_1->SetSprite(talker.talkerSprite);
         return anim->Play(isTurn ? "HideOther" : "ShowNora");
@@ -36,13 +35,16 @@ void DialogTalkers::Show(const DialogTalkerInfo& talker) {
     const auto& talkers = *RepositoryBase::ConfigRepository().Talker;
     auto info = talkers.GetTalkerInformation(talker.talkerType);
     if (!info) Log::Error("There is no talker {}", NameOf(talker.talkerType));
+    std::string name = info ? Localization::Translate(info->talkerNameKey) : "";
+    // Who sinks would be seen twice, and so would who changes their face.
+    if (!isTurn && name != nameText->text) Renderer::Dissolve(0.15f);
+    nameText->text = name;
     bool isSmall = talkers.GetIsTalkerIsSmall(talker.talkerType);
     PutAway(isSmall ? talker_2 : talkerRightSmall);
     const auto& shown = isSmall ? talkerRightSmall : talker_2;
     if (!shown->Host().IsSwitchedOn()) PutAway(shown); // clips have moved it along
     shown->SetSprite(talker.talkerSprite);
     shown->Host().SetActive(true);
-    nameText->text = info ? Localization::Translate(info->talkerNameKey) : "";
     anim->Play(isTurn ? "HideNora" : "ShowOther");
 }
 

@@ -5,6 +5,7 @@
 #include "core/repositories/RepositoryBase.h"
 #include "core/sound/SoundManager.h"
 #include "engine/data/Letters.h"
+#include "engine/ui/Dissolving.h"
 #include "story/dialogs/LetterPace.h"
 
 namespace Quillmere {
@@ -14,6 +15,7 @@ void TypedPhrase::Describe(TypeBuilder& type) {
 }
 
 void TypedPhrase::Say(const std::string& text, Action next) {
+    if (!dialogText->text.empty()) Dissolving::Begin(dialogText->Host(), 0.15f); // the last sentence
     Clear();
     if (text.empty()) return;
     dialogCalculateSize->GetText(
