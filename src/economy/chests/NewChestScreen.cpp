@@ -8,6 +8,7 @@
 #include "economy/chests/ChestDataHandler.h"
 #include "economy/chests/ChestsConfig.h"
 #include "economy/chests/ReceiveChests.h"
+#include "engine/animation/Tween.h"
 #include "engine/platform/Localization.h"
 
 #include <fmt/format.h>
@@ -16,7 +17,7 @@ namespace Quillmere {
 
 void NewChestScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), NewChestScreen, _continueBtn, _anim, _iconImage, _title, _nameText,
-           _counterText)
+           _counterText, _chestsPlace)
         .Method("AddReward", &NewChestScreen::AddReward)
         .Method("UpdateChestBadge", &NewChestScreen::UpdateChestBadge)
         .Method("StartFlyArtifact", &NewChestScreen::StartFlyArtifact)
@@ -65,7 +66,13 @@ void NewChestScreen::UpdateChestBadge() {
     chests.UpdatePlayerChests();
     chests.UpdateOnChestDataChanged(0);
 }
-void NewChestScreen::StartFlyArtifact() { SoundManager::PlayEffect(ClipType::FlyDefault); }
+
+// While the clip makes it small.
+void NewChestScreen::StartFlyArtifact() {
+    SoundManager::PlayEffect(ClipType::FlyDefault);
+    Tween::Move(&_iconImage->Host(), _chestsPlace->WorldPosition(), 0.5f).Ease(Easing::InQuad);
+}
+
 void NewChestScreen::PlayAddArtifactSound() { SoundManager::PlayEffect(ClipType::DropToJournal); }
 void NewChestScreen::EndAddNewChest() { Hide(std::exchange(_closeAction, {})); }
 

@@ -37,6 +37,7 @@ private:
     Ref<Image> _iconImage;
     Ref<LocalizedText> _title;
     Ref<Text> _nameText, _counterText;
+    Ref<Object> _chestsPlace; // that of their button on the hub
     Action _closeAction;
     ChestType _rewardChestType{};
     std::string _source;

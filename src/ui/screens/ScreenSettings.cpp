@@ -124,7 +124,7 @@ void ScreenSettings::OnFacebookButtonClicked() {
         return;
     }
     SetCanUseButton(false);
-    Hide({this, &ScreenSettings::ShowConnection});
+    ShowConnection();
 }
 
 void ScreenSettings::ShowConnection() {
