@@ -13,6 +13,7 @@
 #include "engine/platform/UserFiles.h"
 #include "engine/program/Driver.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
 #include "services/ads/AdsMultiRewardConfig.h"
 #include "services/outside/AdMediation.h"
 #include "services/outside/Store.h"
@@ -56,6 +57,13 @@ struct GameRun : TestRun {
             Frame();
         }
         task.Result()->RethrowFailure();
+        CheckSentences();
+    }
+    // That a number or a name was put in where one belongs.
+    static void CheckSentences() {
+        for (const auto& shown : Engine::World::FindAll<Engine::Text>())
+            if (shown->IsRunning() && shown->text.find("{0}") != std::string::npos)
+                throw std::logic_error("Nothing was put into: " + shown->text);
     }
     void EnterHub() { Play("until Play 10\ntap Play\nuntil MainScreen 20\nwait 1"); }
     void EnterLevel() {

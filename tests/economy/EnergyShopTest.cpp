@@ -42,6 +42,7 @@ TEST_F(EnergyShopTest, SellsForDiamondsAndForMoney) {
     Set(Diamond, 12);
     Set(Energy, 100);
     EnterShop();
+    EXPECT_TRUE(FindShown("Panels/Diamonds"));
     game->Play("tap Buy\nwait 2.5"); // 20 for 10 diamonds
     EXPECT_EQ(Count(Diamond), 2);
     EXPECT_EQ(Count(Energy), 120);

@@ -115,7 +115,8 @@ TEST_F(PlayEventTest, FromTheAnnouncementToTheLastReward) {
 TEST_F(PlayEventTest, AGiftComesBeforeTheNextLevelToAQuickFingerToo) {
     HurryOn("Next");
     TakeReward();
-    game->Play("tap Go\nuntil Next 5\nwait 0.5\ntap Next\nuntil GameScreen 5");
+    game->Play("tap Go\nuntil Next 5\nwait 0.5\ntap Next\nuntil GameScreen 5\nuntil EventCount 5");
+    EXPECT_EQ(FindShown("EventCount")->Get<Text>()->text, "2/99");
 }
 
 TEST_F(PlayEventTest, AGiftComesBeforeTheRoomThatNewcomersAreLedTo) {

@@ -59,6 +59,7 @@ TEST(Score, IsOfTheLevelThatWasWonAndItsReplayBeginsAsItBegan) {
     settings._firstPlaceRequirements = {50, 100};
     settings._playersPlaceRequirements = {100, 70, 20};
     game.EnterLevel();
+    game.Play("wait 60");
     for (std::string word : {"TPS", "OPTS", "STOP", "SPOT", "POST", "TOP"}) {
         game.Play("swipe " + word + "\nwait 3");
         game.PassTutorials();
@@ -66,6 +67,7 @@ TEST(Score, IsOfTheLevelThatWasWonAndItsReplayBeginsAsItBegan) {
     game.Play("until ScreenLevelCompleted 10");
     ASSERT_EQ(score.ScoreParameters.size(), 3U); // combos are not open yet
     EXPECT_EQ(score.MaxLevelScore, 1000);
+    EXPECT_LT(score.ScoreParameters[0].score, 333); // it took more than a minute
     EXPECT_EQ(score.ScoreParameters[1].score, 299); // one mistake
     EXPECT_EQ(score.ScoreParameters[2].score, 83);  // one extra word
     EXPECT_EQ(score.PlayersLeaderboardScoreList, (std::vector{100, 350, 500, score.ActivePlayerScore}));

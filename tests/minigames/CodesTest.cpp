@@ -32,6 +32,8 @@ TEST_F(CodeGameTest, WheelsAreTurnedToTheirLetters) {
     std::string below = TextOf("Wheel1/Letters/Below");
     game->Play("drag Wheel1 0 120\nwait 0.3");
     EXPECT_EQ(TextOf("Wheel1/Letters/Current"), below);
+    game->Play("drag Wheel1 0 120\ndrag Wheel1 0 120\nwait 0.5");
+    EXPECT_EQ(FindShown("Wheel1/Letters")->LocalPosition().y, 0) << "after two quick swipes";
     TurnWheels("ODA");
     ExpectWon();
 }
@@ -63,6 +65,9 @@ TEST_F(CodeGameTest, KeysWantTheRightOrder) {
 
 TEST_F(CodeGameTest, RingsStandUprightAfterTaps) {
     Start("FindCodeLetterCircles");
+    Stroke(Around(FindShown("SmallRing")->WorldPosition(), 1, 1)); // past its place
+    game->Play("wait 4");
+    EXPECT_EQ(ended, 0) << "two rings are left";
     TurnRings();
     ExpectWon();
     using Screen = MiniGameFindCodeLetterCirclesScreen;

@@ -141,6 +141,7 @@ TEST_F(PlayRoomTest, ALookIsPaidForAndProgressIsRewarded) {
     Confirm();
     game->Play("until TakeLook 3\nwait 0.15\ntap TakeLook"); // too early
     auto look = FindShown("Look1/Look")->Get<Image>();
+    EXPECT_TRUE(FindShown("Look3/CostTag"));
     EXPECT_LE(look->Area().Size().y, look->Host().Size().y + 1); // in its frame
     game->Play("wait 0.6\ntap Look3\nwait 0.2\ntap TakeLook\nwait 3");
     EXPECT_TRUE(IsBuilt(1, 2));
@@ -151,6 +152,7 @@ TEST_F(PlayRoomTest, ALookIsPaidForAndProgressIsRewarded) {
     EXPECT_TRUE(GUIController::Instance()->CurrentScreen()->CanUseButton());
 
     game->Play("tap Leave\nuntil LakeHousePin 5\nwait 1\ntap LakeHousePin/PinFace\nuntil Face 5");
+    EXPECT_TRUE(FindShown("HouseBox1/Done"));
     auto items = GUIController::Instance()->CurrentScreen()->Host().GetAllDown<VisualRoomItem>(false);
     auto chosen = std::ranges::find(items, 1, &VisualRoomItem::Index);
     ASSERT_NE(chosen, items.end());

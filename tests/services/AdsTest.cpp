@@ -158,6 +158,10 @@ TEST_F(AdsTest, EntryPointsKeepTheirPaceOverRestarts) {
     EXPECT_FALSE(restarted.Points()[0]->CanShowRewardVideo());
     Pass(2 * 3600);
     EXPECT_TRUE(restarted.Points()[0]->CanShowRewardVideo());
+    restarted.Points()[0]->IncreaseShowCount();
+    restarted.Points()[0]->SetShowTime();
+    Pass(40);
+    EXPECT_TRUE(restarted.Points()[0]->CanShowRewardVideo()); // the count began anew
 
     settings._rewardVideoSettings->_globalSettings._dailyCap = {true, 2};
     EXPECT_FALSE(restarted.CanShowRewardVideo()); // over all points

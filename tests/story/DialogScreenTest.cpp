@@ -85,6 +85,9 @@ TEST_F(DialogScreenTest, AnswersLeadOn) {
     EXPECT_FALSE(FindShown("DialogScreen"));
     EXPECT_FALSE(World::FindObject("sound_Typing"));
     EXPECT_EQ(ends, "cutscene_ended completed\ndialog_ended completed\n");
+    Begin();
+    game->Play("tap Tap\ntap Tap\ntap Tap\ntap Tap\nwait 0.5");
+    EXPECT_TRUE(FindShown("Answer0"));
 }
 
 TEST_F(DialogScreenTest, SkippedWhileItAsks) {
