@@ -163,18 +163,18 @@ TEST(DataController, AClockThatRanAheadForAWhileLocksNothing) {
     }
 }
 
-// Its clock ran ahead, and the gift was taken or not.
 TEST(DataController, ASaveFromElsewhereLocksNothing) {
-    for (int ahead : {3, 20, 365})
-        for (double gift : {-0.1, 0.9}) {
-            PlayerFolder folder;
-            folder.Save(R"("gameData":{"CurrentLevel":20,"LastLoginDateTime":")" +
-                        DateText(DateTime::Now().AddDays(ahead)) +
-                        R"("},"dailyBonusData":{"NextDailyBonusTime":")" +
-                        DateText(DateTime::Now().AddDays(ahead + gift)) + "\"}");
-            GameRun game(folder);
-            EXPECT_LE(NextGift(), DateTime::Now().AddDays(2)) << ahead << " " << gift;
-        }
+    // Until when its clock, which ran ahead, was seen, and until when its gift waits.
+    std::pair<double, double> days[] = {{0, 365}, {3, 2.9}, {3, 3.9}, {20, 19.9}, {20, 20.9}};
+    for (auto [login, gift] : days) {
+        PlayerFolder folder;
+        folder.Save(R"("gameData":{"CurrentLevel":20,"LastLoginDateTime":")" +
+                    DateText(DateTime::Now().AddDays(login)) +
+                    R"("},"dailyBonusData":{"NextDailyBonusTime":")" +
+                    DateText(DateTime::Now().AddDays(gift)) + "\"}");
+        GameRun game(folder);
+        EXPECT_LE(NextGift(), DateTime::Now().AddDays(2)) << login << " " << gift;
+    }
 }
 
 TEST(DataController, WhatIsStillToComeOutlivesARestart) {
