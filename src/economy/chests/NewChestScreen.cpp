@@ -17,7 +17,7 @@ namespace Quillmere {
 
 void NewChestScreen::Describe(TypeBuilder& type) {
     FIELDS(type.Base<GUIScreen>(), NewChestScreen, _continueBtn, _anim, _iconImage, _title, _nameText,
-           _counterText, _chestsPlace)
+           _counterText, _hubPlace)
         .Method("AddReward", &NewChestScreen::AddReward)
         .Method("UpdateChestBadge", &NewChestScreen::UpdateChestBadge)
         .Method("StartFlyArtifact", &NewChestScreen::StartFlyArtifact)
@@ -33,6 +33,7 @@ void NewChestScreen::Init(ChestType type, Action closeAction, const std::string&
     _rewardChestCount = value;
     _rewardChestType = type;
     _isAdded = false;
+    _flightEnd = _hubPlace;
     _title->SetKey("chest.new");
     _counterText->text = value >= 2 ? fmt::format("x{}", value) : "";
     auto chest = RepositoryBase::ConfigRepository().Chests->GetChestsUI()->GetChestUI(type);
@@ -70,7 +71,7 @@ void NewChestScreen::UpdateChestBadge() {
 // While the clip makes it small.
 void NewChestScreen::StartFlyArtifact() {
     SoundManager::PlayEffect(ClipType::FlyDefault);
-    Tween::Move(&_iconImage->Host(), _chestsPlace->WorldPosition(), 0.5f).Ease(Easing::InQuad);
+    Tween::Move(&_iconImage->Host(), _flightEnd->WorldPosition(), 0.5f).Ease(Easing::InQuad);
 }
 
 void NewChestScreen::PlayAddArtifactSound() { SoundManager::PlayEffect(ClipType::DropToJournal); }

@@ -17,7 +17,9 @@ public:
     // One of them before each showing.
     void Init(ChestType type, Action closeAction, const std::string& source, int value);
     void InitReceived(ChestType type, Action closeAction, int value = 1);
-    void SetTitle(const std::string& key) { _title->SetKey(key); } // of this showing
+    // For this showing.
+    void SetTitle(const std::string& key) { _title->SetKey(key); }
+    void FlyTo(const Ref<Object>& place) { _flightEnd = place; } // else to the hub's button
     void Continue();
 
     void AddReward();
@@ -37,7 +39,7 @@ private:
     Ref<Image> _iconImage;
     Ref<LocalizedText> _title;
     Ref<Text> _nameText, _counterText;
-    Ref<Object> _chestsPlace; // that of their button on the hub
+    Ref<Object> _hubPlace, _flightEnd;
     Action _closeAction;
     ChestType _rewardChestType{};
     std::string _source;

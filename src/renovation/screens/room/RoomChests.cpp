@@ -14,7 +14,9 @@ void RoomChests::Add(ChestType type, const char* source) {
 void RoomChests::ShowNewThen(Action next) {
     if (!_new) return next();
     auto type = *std::exchange(_new, {});
-    GUIController::Instance()->FoundScreen<NewChestScreen>()->InitReceived(type, std::move(next));
+    auto screen = GUIController::Instance()->FoundScreen<NewChestScreen>();
+    screen->InitReceived(type, std::move(next));
+    screen->FlyTo(_place);
     GUIController::Instance()->ShowScreen<NewChestScreen>(false);
 }
 
