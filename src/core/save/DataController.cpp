@@ -173,7 +173,7 @@ void DataController::FollowClock() {
     DateTime now = DateTime::Now(), last = lastLogin.empty() ? now : DateFromText(lastLogin);
     if (IsClockBehind(now, last)) return;
     DateTime latest = std::max(last, DateFromText(Preferences::Text(LatestDay)));
-    if (latest <= now && !Preferences::Has(LatestDay))
+    if (latest <= now.AddDays(2) && !Preferences::Has(LatestDay))
         latest = DateTime::Of(9999, 1, 1); // a save from elsewhere may come from any day
     MendDates(*newData, now, latest);
     Preferences::Set(LatestDay, DateText(DateTime::Today()));

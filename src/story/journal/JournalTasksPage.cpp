@@ -139,9 +139,9 @@ Task<> JournalTasksPage::UpdateTaskButtonsAnimation(Tasks tasks) {
 void JournalTasksPage::MoveUpFrom(Vector2 before) {
     Vector2 way = before - _doneTasks->Host().WorldPosition();
     for (const auto& object : {Ref<Object>(&_doneTasks->Host()), _chapterPhoto}) {
-        Vector2 place = object->WorldPosition();
-        object->SetWorldPosition(place + way);
-        Tween::Move(object, place, 0.25f).Ease(Easing::OutCubic);
+        Vector2 place = object->AnchoredPosition(); // on the page, which may be turned meanwhile
+        object->SetWorldPosition(object->WorldPosition() + way);
+        Tween::Anchor(object, place, 0.25f).Ease(Easing::OutCubic);
     }
 }
 

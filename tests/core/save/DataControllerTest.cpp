@@ -165,7 +165,7 @@ TEST(DataController, AClockThatRanAheadForAWhileLocksNothing) {
 
 TEST(DataController, ASaveFromElsewhereLocksNothing) {
     // Until when its clock, which ran ahead, was seen, and until when its gift waits.
-    std::pair<double, double> days[] = {{0, 365}, {3, 2.9}, {3, 3.9}, {20, 19.9}, {20, 20.9}};
+    std::pair<double, double> days[] = {{0, 365}, {0.4, 365}, {3, 2.9}, {3, 3.9}, {20, 19.9}, {20, 20.9}};
     for (auto [login, gift] : days) {
         PlayerFolder folder;
         folder.Save(R"("gameData":{"CurrentLevel":20,"LastLoginDateTime":")" +
